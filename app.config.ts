@@ -1,0 +1,155 @@
+// Expo loads this file by itself; the hook lets it import other TypeScript files.
+import 'tsx/cjs';
+import type { ExpoConfig } from 'expo/config';
+import { type ConfigPlugin, withPodfile } from 'expo/config-plugins';
+import { version } from './package.json';
+import { findReleaseProblems, isReleaseBuild } from './src/config/releaseSettings';
+import { DEFAULT_APPLICATION_ID, DEFAULT_SITE_NAMES, splitList } from './src/config/variables';
+
+type Plugins = NonNullable<ExpoConfig['plugins']>;
+
+const { env } = process;
+const isRelease = isReleaseBuild(env);
+
+const problems = isRelease ? findReleaseProblems(env) : [];
+if (problems.length > 0) {
+  throw new Error(`This release cannot be built (see .env.example):\n- ${problems.join('\n- ')}`);
+}
+
+const BRAND_COLOR = '#001342';
+const applicationId = env.EXPO_PUBLIC_APPLICATION_ID || DEFAULT_APPLICATION_ID;
+
+const linkHosts = splitList(env.EXPO_PUBLIC_SITE_NAMES || DEFAULT_SITE_NAMES)
+  .flatMap((name) => ['com', 'pw', 'id'].map((label) => `${name}.${label}`))
+  .flatMap((domain) => [domain, `www.${domain}`]);
+
+const usage = {
+  camera: 'Kamera digunakan untuk memindai kode QR di cabang TorvakStore.',
+  location: 'Lokasi Anda digunakan untuk menemukan toko terdekat dan menandai alamat pengiriman.',
+  photos: 'Galeri digunakan untuk memilih foto profil Anda.',
+  savePhotos: 'Galeri digunakan untuk menyimpan gambar produk.',
+};
+
+const androidFirebaseFile = env.FIREBASE_ANDROID_FILE || undefined;
+const iosFirebaseFile = env.FIREBASE_IOS_FILE || undefined;
+
+const firebasePlugins: Plugins =
+  androidFirebaseFile || iosFirebaseFile
+    ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/messaging']
+    : [];
+
+// This plugin only uploads source maps, and fails the native build without an account.
+const sentryPlugins: Plugins = env.SENTRY_AUTH_TOKEN
+  ? [['@sentry/react-native/expo', { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT }]]
+  : [];
+
+// A downloaded script runs only when it is signed, so updates stay off without a certificate.
+const updates: ExpoConfig['updates'] =
+  env.UPDATES_URL && env.UPDATES_CERTIFICATE
+    ? {
+        url: env.UPDATES_URL,
+        // The splash screen runs the check and shows its progress.
+        checkAutomatically: 'ON_ERROR_RECOVERY',
+        codeSigningCertificate: env.UPDATES_CERTIFICATE,
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+      }
+    : { enabled: false };
+
+const config: ExpoConfig = {
+  name: 'torvakMobile',
+  slug: 'torvak-mobile',
+  version,
+  scheme: 'torvak',
+  platforms: ['android', 'ios'],
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './assets/icon.png',
+  runtimeVersion: { policy: 'appVersion' },
+  updates,
+  android: {
+    package: applicationId,
+    googleServicesFile: androidFirebaseFile,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: BRAND_COLOR },
+    // A backup would hold the sealed storage without its key.
+    allowBackup: false,
+    permissions: ['ACCESS_FINE_LOCATION', 'CAMERA', 'POST_NOTIFICATIONS', 'WRITE_EXTERNAL_STORAGE'],
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: linkHosts.flatMap((host) => ['https', 'http'].map((scheme) => ({ scheme, host }))),
+      },
+    ],
+  },
+  ios: {
+    bundleIdentifier: applicationId,
+    googleServicesFile: iosFirebaseFile,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    entitlements: { 'aps-environment': isRelease ? 'production' : 'development' },
+    infoPlist: {
+      // Saved invoices show in the Files app.
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
+    },
+  },
+  plugins: [
+    [
+      'expo-build-properties',
+      {
+        // The sandbox speaks plain http.
+        android: { usesCleartextTraffic: !isRelease },
+        ios: {
+          useFrameworks: 'static',
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'],
+        },
+      },
+    ],
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 200, backgroundColor: BRAND_COLOR }],
+    [
+      'expo-camera',
+      { cameraPermission: usage.camera, microphonePermission: false, recordAudioAndroid: false },
+    ],
+    [
+      'expo-image-picker',
+      { photosPermission: usage.photos, cameraPermission: usage.camera, microphonePermission: false },
+    ],
+    [
+      'expo-media-library',
+      { photosPermission: usage.photos, savePhotosPermission: usage.savePhotos, granularPermissions: [] },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: usage.location,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
+    [
+      'react-native-maps',
+      {
+        // Without any key the map crashes; with a wrong one it only stays empty.
+        androidGoogleMapsApiKey: env.EXPO_PUBLIC_MAPS_KEY_ANDROID || 'unset',
+        iosGoogleMapsApiKey: env.EXPO_PUBLIC_MAPS_KEY_IOS || 'unset',
+      },
+    ],
+    '@react-native-community/datetimepicker',
+    ['expo-notifications', { icon: './assets/notification-icon.png' }],
+    ...firebasePlugins,
+    ...sentryPlugins,
+  ],
+};
+
+// Firebase is linked with or without its files, and its Swift packages cannot be linked statically.
+const withFirebaseFromPods: ConfigPlugin = (base) =>
+  withPodfile(base, (podfile) => {
+    const flag = '$RNFirebaseDisableSPM = true\n';
+    podfile.modResults.contents = flag + podfile.modResults.contents.replace(flag, '');
+    return podfile;
+  });
+
+export default withFirebaseFromPods(config);

@@ -1,0 +1,9 @@
+import { rm } from 'node:fs/promises';
+import { buildWeb } from '../../scripts/buildWeb';
+
+export const WEB_ROOT = `${process.env.E2E_DIR}/web`;
+
+export default async function globalSetup() {
+  await buildWeb({ outDir: WEB_ROOT });
+  return () => rm(WEB_ROOT, { recursive: true, force: true });
+}

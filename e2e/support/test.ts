@@ -1,0 +1,37 @@
+import { test as base, expect } from '@playwright/test';
+import type { Sandbox } from '@sandbox/Sandbox';
+import { type RunningSandbox, startSandbox } from '@sandbox/server';
+import { App } from './App';
+import { WEB_ROOT } from './globalSetup';
+
+// Chromium writes this for every refused or dropped request, which many journeys bring about on purpose.
+const NETWORK_NOTICE = /^Failed to load resource/;
+
+export const test = base.extend<{ sandbox: Sandbox; app: App }, { server: RunningSandbox }>({
+  server: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern
+    async ({}, use) => {
+      const server = await startSandbox({ webRoot: WEB_ROOT });
+      await use(server);
+      await server.stop();
+    },
+    { scope: 'worker' },
+  ],
+
+  sandbox: async ({ server: { sandbox } }, use) => {
+    sandbox.reset();
+    await use(sandbox);
+  },
+
+  app: async ({ page, sandbox }, use) => {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+    page.on('console', (message) => {
+      if (message.type() === 'error' && !NETWORK_NOTICE.test(message.text())) errors.push(message.text());
+    });
+    await use(new App(page, sandbox.origin));
+    expect(errors, 'uncaught errors and console errors').toEqual([]);
+  },
+});
+
+export { expect };

@@ -1,0 +1,44 @@
+import { demoMember } from '@sandbox/shop/members';
+import { app, renderHookWithApp, signIn, until } from '@test/renderWithApp';
+import { setUpSandbox } from '@test/sandbox';
+import { WebUrlHolder } from '@/config/AppSettings';
+import { useEnvironmentBoot } from '@/core/startup/environmentBoot';
+import { AppConfigActions } from '@/core/store/appConfig';
+import { useInitialApiCall } from './useInitialApiCall';
+
+const sandbox = setUpSandbox();
+
+async function startUp(callCount: number) {
+  renderHookWithApp(() => {
+    useInitialApiCall();
+    useEnvironmentBoot();
+  });
+  const calls = () => sandbox.calls('* /v1.6/*');
+  await until(() => calls().filter(({ status }) => status).length >= callCount);
+  return calls();
+}
+
+it("makes a guest's four requests", async () => {
+  const calls = await startUp(4);
+
+  expect(calls.map(({ name }) => name).sort()).toEqual([
+    'GET /v1.6/announcement/checkout',
+    'GET /v1.6/apps/check-status',
+    'GET /v1.6/products/popular-search',
+    'GET /v1.6/stores/group',
+  ]);
+  expect(calls.filter(({ headers }) => headers['api-authorization'])).toEqual([]);
+});
+
+it("sends a member's eight to the stored environment, whichever hook comes first", async () => {
+  await signIn('verified', { withProfile: false });
+  app.dispatch(AppConfigActions.setProduction(false));
+
+  const calls = await startUp(8);
+
+  expect(calls.map(({ environment, status }) => `${environment} ${status}`)).toEqual(
+    Array(8).fill('staging 200'),
+  );
+  expect(demoMember(sandbox.shop, 'verified').deviceIds).toHaveLength(1);
+  expect(WebUrlHolder.webUrl).toMatch(/staging$/);
+});

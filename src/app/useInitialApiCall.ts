@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { getToken } from '@/core/push/pushMessaging';
+import { checkIsUserLogin } from '@/core/session/loginChecks';
+import { AppStatusActions } from '@/core/startup/appStatus';
+import { store } from '@/core/store/storeHandle';
+import { crashLog } from '@/platform/crashLog';
+import { crashReporter } from '@/platform/crashReporter';
+import { CartInformationMessageActions } from '@/state/cart/cartInformationMessage';
+import { PopulerSearchActions } from '@/state/catalogue/populerSearch';
+import { PaymentActions } from '@/state/checkout/payment';
+import { StoreActions } from '@/state/location/stores';
+import { DeviceIdActions } from '@/state/member/deviceId';
+import { ProfileActions } from '@/state/member/profile';
+import { MyReviewActions } from '@/state/product/myReview';
+
+function requestMemberData(uid: number) {
+  crashReporter.setUser({ id: String(uid) });
+  crashLog.setUserId(String(uid));
+  store.dispatch(ProfileActions.getProfileRequest());
+  store.dispatch(MyReviewActions.myReviewRequest());
+  store.dispatch(PaymentActions.paymentRequest());
+  void getToken((device_id) => store.dispatch(DeviceIdActions.deviceIdRequest({ device_id })));
+}
+
+/** Asks once for what the first screens need. */
+export function useInitialApiCall(): void {
+  useEffect(() => {
+    const { login } = store.getState();
+    store.dispatch(AppStatusActions.appStatusRequest());
+    store.dispatch(PopulerSearchActions.populerSearchRequest());
+    store.dispatch(StoreActions.storeRequest());
+    if (checkIsUserLogin(login)) requestMemberData(login.payload.data?.user?.uid ?? 0);
+    store.dispatch(CartInformationMessageActions.cartInformationMessageRequest());
+  }, []);
+}

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { animateNextLayout } from '@/components/utils/animateNextLayout';
+import { theme } from '@/theme/theme';
+import { useTimeout } from './useTimeout';
+
+/** How fast the device brought a screen up. Screens multiply by it to draw less on slow devices. */
+export enum PowerMode {
+  LOW = 1,
+  MEDIUM = 2,
+  HIGH = 3,
+}
+
+function powerModeAfter(elapsedMs: number): PowerMode {
+  if (elapsedMs < 100) return PowerMode.HIGH;
+  return elapsedMs < 150 ? PowerMode.MEDIUM : PowerMode.LOW;
+}
+
+export function useBaseScreen(_name: string) {
+  const [firstRenderAt] = useState(Date.now);
+  const [measured, setMeasured] = useState<PowerMode>();
+  useTimeout(() => {
+    animateNextLayout();
+    setMeasured(powerModeAfter(Date.now() - firstRenderAt));
+  }, 0);
+  return { theme, powerMode: measured ?? PowerMode.LOW, isScreenReady: measured !== undefined };
+}

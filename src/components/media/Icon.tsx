@@ -1,0 +1,25 @@
+import Entypo from '@expo/vector-icons/Entypo';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { StyleProp, TextStyle } from 'react-native';
+import { Colors } from '@/theme/Colors';
+
+export type MaterialGlyph = keyof typeof MaterialIcons.glyphMap;
+export type EntypoGlyph = keyof typeof Entypo.glyphMap;
+
+type Glyph = { set?: 'material'; name: MaterialGlyph } | { set: 'entypo'; name: EntypoGlyph };
+
+type IconProps = Glyph & {
+  size?: number;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+};
+
+export function Icon({ size = 20, color = Colors.black700, style, testID, ...glyph }: IconProps) {
+  const look = { size, color, style, testID, 'aria-hidden': true };
+  return glyph.set === 'entypo' ? (
+    <Entypo name={glyph.name} {...look} />
+  ) : (
+    <MaterialIcons name={glyph.name} {...look} />
+  );
+}

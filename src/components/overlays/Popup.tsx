@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useHardwareBackPress } from '@/components/hooks/useHardwareBackPress';
+import { Colors } from '@/theme/Colors';
+import { FadeIn } from './FadeIn';
+import { ModalWindow } from './ModalWindow';
+import { useOverlay, useTopModalId } from './overlayStack';
+
+interface Props {
+  backdropColor?: string;
+  fadeDuration?: number;
+  testID?: string;
+  children: ReactNode;
+}
+
+/**
+ * Centres its content over everything else, sheets included, for as long as it is mounted. It
+ * swallows taps and the back key. The content may be drawn inside another modal, so hand it what it
+ * needs as props rather than through a screen's context.
+ */
+export function Popup({ backdropColor = Colors.black67, fadeDuration, testID, children }: Props) {
+  const id = useOverlay(
+    'popup',
+    <FadeIn testID={testID} duration={fadeDuration} style={StyleSheet.absoluteFill}>
+      <View style={[styles.backdrop, { backgroundColor: backdropColor }]}>{children}</View>
+    </FadeIn>,
+  );
+  useHardwareBackPress(() => true);
+  return useTopModalId() === id ? <ModalWindow overlayId={id} /> : null;
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,48 @@
+import { type ReactNode, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+
+/*
+ * iOS presents one modal per parent and ignores a second, and on every platform a modal covers the
+ * screen's own views. So dialogs, loaders and toasts register here, and the top modal draws them.
+ */
+
+export interface Overlay {
+  /** Rises with the order of appearance. */
+  id: number;
+  /** A popup blocks what lies under it; a notice does not. */
+  kind: 'sheet' | 'popup' | 'notice';
+  content?: ReactNode;
+}
+
+let overlays: readonly Overlay[] = [];
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+function replace(id: number, ...replacement: Overlay[]) {
+  overlays = [...overlays.filter((overlay) => overlay.id !== id), ...replacement].sort((a, b) => a.id - b.id);
+  for (const listener of listeners) listener();
+}
+
+/** The newest sheet or, without one, the oldest popup. */
+function topModalId(): number | undefined {
+  const newestSheet = overlays.filter(({ kind }) => kind === 'sheet').at(-1);
+  return (newestSheet ?? overlays.find(({ kind }) => kind === 'popup'))?.id;
+}
+
+/** Keeps an overlay registered while the caller is mounted, and returns its id. */
+export function useOverlay(kind: Overlay['kind'], content?: ReactNode): number {
+  const [id] = useState(() => ++lastId);
+  useLayoutEffect(() => replace(id, { id, kind, content }), [id, kind, content]);
+  useLayoutEffect(() => () => replace(id), [id]);
+  return id;
+}
+
+export const useOverlays = () => useSyncExternalStore(subscribe, () => overlays);
+
+export const useTopModalId = () => useSyncExternalStore(subscribe, topModalId);
+
+export const isPopupOpen = () => overlays.some(({ kind }) => kind === 'popup');

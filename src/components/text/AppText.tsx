@@ -1,0 +1,34 @@
+import type { Ref } from 'react';
+import { Text, type TextProps, type TextStyle } from 'react-native';
+import { Colors } from '@/theme/Colors';
+import { Fonts } from '@/theme/Fonts';
+
+export type FontPreset = keyof typeof Fonts.style;
+
+export interface AppTextProps extends TextProps {
+  font?: FontPreset;
+  color?: string;
+  align?: TextStyle['textAlign'];
+  lineHeight?: number;
+  /** Struck through, as a former price is. */
+  struck?: boolean;
+  ref?: Ref<Text>;
+}
+
+export function AppText({
+  font = 'base14Regular',
+  color = Colors.black700,
+  align,
+  lineHeight,
+  struck,
+  style,
+  ...textProps
+}: AppTextProps) {
+  const look: TextStyle = {
+    color,
+    textAlign: align,
+    lineHeight,
+    textDecorationLine: struck ? 'line-through' : undefined,
+  };
+  return <Text {...textProps} style={[Fonts.style[font], look, style]} />;
+}

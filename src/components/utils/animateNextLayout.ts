@@ -1,0 +1,5 @@
+import { LayoutAnimation } from 'react-native';
+
+export function animateNextLayout(): void {
+  LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+}

@@ -1,0 +1,7 @@
+import { settings } from './settings';
+
+export const DebugSettings = {
+  useFixtures: false,
+  isMocking: settings.isMocking,
+  disableAnalytics: false,
+};

@@ -1,0 +1,12 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { type BranchHandler, useBranchHandlerContext } from './useBranchHandlerContext';
+
+const AppContext = createContext<BranchHandler>({ setSelectedGroupId: () => {} });
+
+export function AppProvider({ children }: { children: ReactNode }) {
+  return <AppContext value={useBranchHandlerContext()}>{children}</AppContext>;
+}
+
+export const useAppContext = () => useContext(AppContext);
+
+export const useBranchContext = (): BranchHandler => useAppContext();

@@ -1,0 +1,12 @@
+import { storage } from '@/platform/storage';
+
+function storedText(key: string) {
+  // The app carries on with what it holds in memory when the storage fails.
+  return {
+    read: () => storage.getItem(key).catch(() => null),
+    write: (value: string) => void storage.setItem(key, value).catch(() => {}),
+  };
+}
+
+export const storedBranchId = storedText('branch_id');
+export const storedBranchGroupId = storedText('branch_group_id');

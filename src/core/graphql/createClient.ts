@@ -1,0 +1,39 @@
+import { ApolloClient, ApolloLink, HttpLink } from '@apollo/client';
+import { AppSettings } from '@/config/AppSettings';
+import { fetchWithDeadline } from '@/core/rest/fetchWithDeadline';
+import { LoginSelectors } from '@/core/session/login';
+import { selectIsProduction } from '@/core/store/appConfig';
+import type { StoreHandle } from '@/core/store/storeHandle';
+import { createCache } from './cache';
+import { clearCache } from './clearCache';
+import { headerLink } from './headerLink';
+import { refreshTokenLink } from './refreshTokenLink';
+import { retryLink } from './retryLink';
+import { sentryLink } from './sentryLink';
+
+export function createClient(store: StoreHandle) {
+  const httpLink = new HttpLink({
+    uri: () => (selectIsProduction(store.getState()) ? AppSettings.apiGraphQL : AppSettings.apiGraphQLDev),
+    fetch: fetchWithDeadline,
+  });
+  const client = new ApolloClient({
+    link: ApolloLink.from([refreshTokenLink, headerLink, retryLink, sentryLink, httpLink]),
+    cache: createCache(),
+    devtools: { enabled: false },
+    // Apollo compares variables only, and would share an answer between two branches, carts or members.
+    queryDeduplication: false,
+    defaultOptions: { watchQuery: { fetchPolicy: 'network-only', notifyOnNetworkStatusChange: true } },
+  });
+  onSignOut(store, () => clearCache(client.cache));
+  return client;
+}
+
+function onSignOut(store: StoreHandle, listener: () => void) {
+  const isSignedIn = () => LoginSelectors.getLoginToken(store.getState()) !== null;
+  let wasSignedIn = isSignedIn();
+  store.subscribe(() => {
+    const hasSignedOut = wasSignedIn && !isSignedIn();
+    wasSignedIn = isSignedIn();
+    if (hasSignedOut) listener();
+  });
+}

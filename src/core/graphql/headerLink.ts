@@ -1,0 +1,21 @@
+import { ApolloLink } from '@apollo/client';
+import { releaseVersion } from '@/core/reporting/releaseVersion';
+import { LoginSelectors } from '@/core/session/login';
+import { store } from '@/core/store/storeHandle';
+import { device } from '@/platform/device';
+import { BRANCH_HEADER, MemoizeKey } from './MemoizeKey';
+
+export const headerLink = new ApolloLink((operation, forward) => {
+  const token = LoginSelectors.getLoginToken(store.getState());
+  const branchId = MemoizeKey.get(MemoizeKey.BRANCH_ID);
+  operation.setContext({
+    headers: {
+      ...operation.getContext().headers,
+      'X-Client-Platform': device.os,
+      'X-Client-Version': releaseVersion(),
+      ...(branchId && { [BRANCH_HEADER]: branchId }),
+      ...(token && { authorization: `Bearer ${token}` }),
+    },
+  });
+  return forward(operation);
+});

@@ -1,0 +1,231 @@
+import {
+  AuthenticationDetails,
+  type CognitoUser,
+  CognitoUserAttribute,
+  type CognitoUserSession,
+  type ISignUpResult,
+} from 'amazon-cognito-identity-js';
+import { links } from '@/platform/links';
+import { authEvents } from './authEvents';
+import type { IdentityConfig } from './awsConfig';
+import { finishVisit, type HostedVisit, hostedFailureText, planVisit, signOutUrl } from './hostedPage';
+import type { CodeDelivery, IdentityUser, SignUpResult, SocialProvider } from './IdentityUser';
+import { createSessionVault, type SessionDraft, type SessionVault } from './sessionVault';
+import {
+  ask,
+  NO_CURRENT_USER,
+  openPool,
+  openUser,
+  toIdentitySession,
+  toIdentityUser,
+  toLibrarySession,
+} from './userPool';
+
+/** Marks a stored session that began on the hosted page. */
+const IS_HOSTED = 'isHosted';
+
+type Metadata = Record<string, string>;
+
+/** A sign-in that waits for the answer to the service's custom challenge. */
+export interface CustomChallenge {
+  challengeParam: Partial<Metadata>;
+  answer(text: string): Promise<IdentityUser>;
+}
+
+interface Setup {
+  config: IdentityConfig;
+  vault: SessionVault;
+  stopListening(): void;
+  visit?: HostedVisit;
+}
+
+let current: Setup | undefined;
+
+function setup(): Setup {
+  if (!current) throw new Error('The identity client was used before it was configured');
+  return current;
+}
+
+const userNamed = (username: string, draft?: SessionDraft) => openUser(setup().config, username, draft);
+
+const metadata = (extra?: Metadata) => ({ ...setup().config.clientMetadata, ...extra });
+
+const credentials = (Username: string, Password?: string) =>
+  new AuthenticationDetails({ Username, Password, ClientMetadata: metadata() });
+
+async function keepSignIn(user: CognitoUser, session: CognitoUserSession, draft: SessionDraft) {
+  const signedIn = await toIdentityUser(user, session);
+  draft.commit();
+  return signedIn;
+}
+
+async function announceSignIn(user: CognitoUser, session: Promise<CognitoUserSession>, draft: SessionDraft) {
+  const signedIn = await session.then((started) => keepSignIn(user, started, draft)).catch(announceFailure);
+  authEvents.emit({ event: 'signIn', data: signedIn });
+  return signedIn;
+}
+
+function announceFailure(failure: unknown): never {
+  authEvents.emit({ event: 'signIn_failure', data: failure });
+  throw failure;
+}
+
+/** The library renews a session that has run out by the phone's clock on the way. */
+async function restoreUser(draft?: SessionDraft) {
+  const { config, vault } = setup();
+  const stored = draft ?? (await vault.open());
+  const user = openPool(config, stored).getCurrentUser();
+  if (!user) throw NO_CURRENT_USER;
+  const session = await ask<CognitoUserSession>((_, done) =>
+    user.getSession(done, { clientMetadata: metadata() }),
+  );
+  stored.commit();
+  return { user, session };
+}
+
+async function handleLink(link: string) {
+  const { config, vault, visit } = setup();
+  if (!visit || !link.startsWith(config.oauth.redirectSignIn)) return;
+  setup().visit = undefined;
+
+  authEvents.emit({ event: 'parsingCallbackUrl', data: { url: link } });
+  const draft = vault.startOver();
+  const signIn = async () => {
+    const session = toLibrarySession(await finishVisit(config, visit, link));
+    const user = userNamed(session.getIdToken().decodePayload()['cognito:username'], draft);
+    user.setSignInUserSession(session);
+    draft.setItem(IS_HOSTED, 'true');
+    return keepSignIn(user, session, draft);
+  };
+  await signIn().then(
+    (data) => authEvents.emit({ event: 'cognitoHostedUI', data }),
+    (failure) =>
+      authEvents.emit({ event: 'cognitoHostedUI_failure', data: { message: hostedFailureText(failure) } }),
+  );
+}
+
+const requestCode = (user: CognitoUser, attribute: string) =>
+  ask<string>((outcome) => user.getAttributeVerificationCode(attribute, outcome, metadata()));
+
+/** Every operation rejects with the service's `{ code, name, message }`, or without a code when it got no answer. */
+export const identityClient = {
+  configure(config: IdentityConfig): void {
+    current?.stopListening();
+    current = {
+      config,
+      vault: createSessionVault(`identity.${config.userPoolWebClientId}`),
+      stopListening: links.subscribe(handleLink),
+    };
+    authEvents.emit({ event: 'configured' });
+  },
+
+  async signIn(username: string, password: string): Promise<IdentityUser> {
+    const draft = setup().vault.startOver();
+    const user = userNamed(username, draft);
+    const session = ask<CognitoUserSession>((outcome) =>
+      user.authenticateUser(credentials(username, password), outcome),
+    );
+    return announceSignIn(user, session, draft);
+  },
+
+  /** Signs in by user name alone. Fails unless the service answers with its custom challenge. */
+  async startCustomChallenge(username: string): Promise<CustomChallenge> {
+    const draft = setup().vault.startOver();
+    const user = userNamed(username, draft);
+    const challengeParam = await ask<Metadata>(({ onSuccess, onFailure }) =>
+      user.initiateAuth(credentials(username), {
+        customChallenge: onSuccess,
+        onSuccess: () => onFailure(new Error('The service set no challenge')),
+        onFailure,
+      }),
+    ).catch(announceFailure);
+
+    return {
+      challengeParam,
+      answer(text) {
+        const session = ask<CognitoUserSession>((outcome) =>
+          user.sendCustomChallengeAnswer(text, outcome, metadata()),
+        );
+        return announceSignIn(user, session, draft);
+      },
+    };
+  },
+
+  /** Opens the hosted page; `authEvents` tells how it ends. */
+  async federatedSignIn({ provider }: { provider: SocialProvider }): Promise<void> {
+    const { config } = setup();
+    const visit = planVisit(config, provider);
+    setup().visit = visit;
+    await config.urlOpener(visit.url, config.oauth.redirectSignIn);
+  },
+
+  /** Ends the session on this phone only; its tokens stay valid at the service. */
+  async signOut(): Promise<void> {
+    const { config, vault } = setup();
+    const [ended] = await Promise.all([vault.open(), vault.clear()]);
+    if (!ended.getItem(IS_HOSTED)) return;
+    // The page ends by redirecting to the application's scheme, which no fetch can follow.
+    config.urlOpener(signOutUrl(config), config.oauth.redirectSignOut).catch(() => {});
+  },
+
+  currentSession: async () => toIdentitySession((await restoreUser()).session),
+
+  async currentAuthenticatedUser(): Promise<IdentityUser> {
+    const { user, session } = await restoreUser();
+    return toIdentityUser(user, session);
+  },
+
+  async refreshSession() {
+    const draft = await setup().vault.open();
+    const { user, session } = await restoreUser(draft);
+    const refreshed = await ask<CognitoUserSession>((_, done) =>
+      user.refreshSession(session.getRefreshToken(), done, metadata()),
+    );
+    draft.commit();
+    return toIdentitySession(refreshed);
+  },
+
+  async signUp(form: {
+    username: string;
+    password: string;
+    attributes: Metadata;
+    clientMetadata: Metadata;
+  }): Promise<SignUpResult> {
+    const { username, password, clientMetadata } = form;
+    const attributes = Object.entries(form.attributes).map(
+      ([Name, Value]) => new CognitoUserAttribute({ Name, Value }),
+    );
+    const { userSub, userConfirmed } = await ask<ISignUpResult>((_, done) =>
+      openPool(setup().config).signUp(username, password, attributes, [], done, metadata(clientMetadata)),
+    );
+    return { userSub, userConfirmed };
+  },
+
+  confirmSignUp: (username: string, code: string) =>
+    ask<string>((_, done) => userNamed(username).confirmRegistration(code, true, done, metadata())),
+
+  forgotPassword: (username: string, clientMetadata?: Metadata) =>
+    ask<CodeDelivery>((outcome) => userNamed(username).forgotPassword(outcome, metadata(clientMetadata))),
+
+  forgotPasswordSubmit: (username: string, code: string, password: string) =>
+    ask<string>((outcome) => userNamed(username).confirmPassword(code, password, outcome, metadata())),
+
+  verifyCurrentUserAttribute: async (attribute: string) => requestCode((await restoreUser()).user, attribute),
+
+  async verifyCurrentUserAttributeSubmit(attribute: string, code: string): Promise<string> {
+    const { user } = await restoreUser();
+    return ask<string>((outcome) => user.verifyAttribute(attribute, code, outcome));
+  },
+
+  async verifyUserAttribute({ username, signInUserSession: tokens }: IdentityUser, attribute: string) {
+    const user = userNamed(username, await setup().vault.open());
+    user.setSignInUserSession(
+      toLibrarySession({
+        AccessToken: tokens.accessToken.jwtToken,
+        IdToken: tokens.idToken.jwtToken,
+        RefreshToken: tokens.refreshToken.token,
+      }),
+    );
+    return requestCode(user, attribute);
+  },
+};

@@ -1,0 +1,97 @@
+import { AppSettings } from '@/config/AppSettings';
+import { settings } from '@/config/settings';
+import { isRecord } from '@/core/errors/isRecord';
+import { TransformErrorResponse } from '@/core/errors/TransformErrorResponse';
+import { transformErrorCode } from '@/core/errors/transformError';
+import { BRANCH_HEADER, MemoizeKey } from '@/core/graphql/MemoizeKey';
+import { singleRefreshTokenRequest } from '@/core/session/identityRefresh';
+import { LoginSelectors } from '@/core/session/login';
+import { selectIsProduction } from '@/core/store/appConfig';
+import { store } from '@/core/store/storeHandle';
+import { fetchWithDeadline } from './fetchWithDeadline';
+import { isTokenRefusal } from './isTokenRefusal';
+import type { RestResult } from './RestResult';
+
+const Method = { get: 'GET', post: 'POST', put: 'PUT', delete: 'DELETE', patch: 'PATCH' } as const;
+type Method = (typeof Method)[keyof typeof Method];
+
+type HeaderValues = Record<string, string>;
+
+function headerBuilder() {
+  const headers: HeaderValues = {};
+  return {
+    add(name: string, value: string | null | undefined) {
+      if (name && value) headers[name.toLowerCase()] = value;
+    },
+    get: () => headers,
+  };
+}
+
+function currentHeaders(own: HeaderValues): HeaderValues {
+  const state = store.getState();
+  const headers = headerBuilder();
+  headers.add('Content-Type', 'application/json');
+  headers.add('Cache-Control', 'no-cache');
+  if (!selectIsProduction(state)) headers.add('api-authorization', settings.basicAuthPW);
+  headers.add(BRANCH_HEADER, MemoizeKey.get(MemoizeKey.BRANCH_ID));
+  headers.add('authorization', LoginSelectors.getLoginToken(state));
+  for (const [name, value] of Object.entries(own)) headers.add(name, value);
+  return headers.get();
+}
+
+function urlCompose(baseUrl: string, path: string, query: object = {}): string {
+  const parameters = Object.entries(query)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`);
+  if (parameters.length === 0) return baseUrl + path;
+  return `${baseUrl}${path}${path.includes('?') ? '&' : '?'}${parameters.join('&')}`;
+}
+
+/** One transfer. A refusal is thrown as its body with `httpStatusCode` added. */
+async function fetchRequest<Data>(
+  method: Method,
+  baseUrl: string,
+  path: string,
+  headers: HeaderValues,
+  data?: object,
+): Promise<RestResult<Data>> {
+  const isGet = method === Method.get;
+  const response = await fetchWithDeadline(urlCompose(baseUrl, path, isGet ? data : undefined), {
+    method,
+    headers,
+    body: isGet ? undefined : JSON.stringify(data),
+  });
+  const body = JSON.parse(await response.text());
+  if (!response.ok) throw { ...body, httpStatusCode: response.status };
+  return { data: body.data, meta: body.meta, message: body.message };
+}
+
+async function call<Data>(method: Method, path: string, data?: object, headers: HeaderValues = {}) {
+  const baseUrl = AppSettings.environments === 'production' ? AppSettings.apiURL : AppSettings.apiStagingURL;
+  const run = () => fetchRequest<Data>(method, baseUrl, path, currentHeaders(headers), data);
+  // The token that was sent, not the one held by then: a refresh that ended meanwhile needs no second one.
+  const token = LoginSelectors.getLoginToken(store.getState());
+  try {
+    return await run().catch(async (failure: unknown) => {
+      if (!isRecord(failure) || !isTokenRefusal(failure.httpStatusCode, failure)) throw failure;
+      await singleRefreshTokenRequest(token);
+      return run();
+    });
+  } catch (failure) {
+    throw transformErrorCode(TransformErrorResponse(failure));
+  }
+}
+
+/** The client of the version-2 REST services. Its calls reject with an `AppError`. */
+export const RestClient = {
+  create: () => ({
+    get: <Data>(path: string, query?: object) => call<Data>(Method.get, path, query),
+    post: <Data>(path: string, body?: object, headers?: HeaderValues) =>
+      call<Data>(Method.post, path, body, headers),
+    put: <Data>(path: string, body?: object, headers?: HeaderValues) =>
+      call<Data>(Method.put, path, body, headers),
+    patch: <Data>(path: string, body?: object, headers?: HeaderValues) =>
+      call<Data>(Method.patch, path, body, headers),
+    delete: <Data>(path: string, data?: object) => call<Data>(Method.delete, path, data),
+  }),
+};

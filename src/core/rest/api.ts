@@ -1,0 +1,90 @@
+import axios, { type AxiosError, type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
+import { AppSettings } from '@/config/AppSettings';
+
+type Problem = 'CLIENT_ERROR' | 'SERVER_ERROR' | 'TIMEOUT_ERROR' | 'NETWORK_ERROR' | 'CANCEL_ERROR';
+
+/** How every legacy call ends; none of them throws. */
+export interface ApiResponse<Body = unknown> {
+  ok: boolean;
+  /** Null when no answer arrived. */
+  status: number | null;
+  data?: Body;
+  problem: Problem | null;
+  duration: number;
+  config: AxiosRequestConfig;
+}
+
+interface ApiHooks {
+  onRequest?: (request: AxiosRequestConfig) => void;
+  onResponse?: (response: ApiResponse) => void;
+  /** Gets one chance to turn a failed request into an answer. */
+  recover?: (error: AxiosError) => Promise<AxiosResponse>;
+}
+
+const axiosInstance = axios.create({
+  baseURL: AppSettings.apiURL,
+  timeout: AppSettings.apiTimeout,
+  headers: { 'Cache-Control': 'no-cache', 'Content-Type': 'application/json', Accept: 'application/json' },
+});
+
+let hooks: ApiHooks = {};
+
+/** The client of the legacy REST API. */
+export const api = {
+  /** The bare transport: a request sent here is neither logged nor recovered, so a re-sending cannot loop. */
+  axiosInstance,
+
+  setBaseURL(url: string) {
+    axiosInstance.defaults.baseURL = url;
+  },
+
+  setHeader(name: string, value: string) {
+    axiosInstance.defaults.headers.common[name] = value;
+  },
+
+  install(installed: ApiHooks) {
+    hooks = installed;
+  },
+
+  async request<Body = unknown>(request: AxiosRequestConfig): Promise<ApiResponse<Body>> {
+    const startedAt = Date.now();
+    hooks.onRequest?.(request);
+    const outcome = await transfer(request);
+    const response = { ...outcome, duration: Date.now() - startedAt };
+    hooks.onResponse?.(response);
+    return response;
+  },
+};
+
+async function transfer(request: AxiosRequestConfig) {
+  try {
+    return answered(await axiosInstance.request(request));
+  } catch (error) {
+    if (!isAxiosError(error) || !hooks.recover) return failed(error, request);
+    // When the recovery itself fails, the caller learns of the refusal that started it.
+    return hooks
+      .recover(error)
+      .then(answered, (reason) => failed(isAxiosError(reason) ? reason : error, request));
+  }
+}
+
+function answered({
+  status,
+  data,
+  config,
+}: AxiosResponse): Omit<ApiResponse<AxiosResponse['data']>, 'duration'> {
+  const ok = status >= 200 && status < 300;
+  const problem = status >= 500 ? 'SERVER_ERROR' : 'CLIENT_ERROR';
+  return { ok, status, data: data === '' ? undefined : data, problem: ok ? null : problem, config };
+}
+
+function failed(error: unknown, request: AxiosRequestConfig): ReturnType<typeof answered> {
+  if (isAxiosError(error) && error.response) return answered(error.response);
+  return { ok: false, status: null, problem: transportProblem(error), config: request };
+}
+
+function transportProblem(error: unknown): Problem {
+  const code = isAxiosError(error) ? error.code : undefined;
+  if (code === 'ECONNABORTED' || code === 'ETIMEDOUT') return 'TIMEOUT_ERROR';
+  return code === 'ERR_CANCELED' ? 'CANCEL_ERROR' : 'NETWORK_ERROR';
+}

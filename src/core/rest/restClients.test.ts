@@ -1,0 +1,80 @@
+import { expireTokens } from '@sandbox/shop/tokens';
+import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
+import { app, signIn } from '@test/testApp';
+import { LoginSelectors } from '@/core/session/login';
+import { endpoints } from './endpoints';
+import { RestServices } from './RestServices';
+
+const sandbox = setUpSandbox();
+
+const PROFILE = 'GET /v1.6/users/me/profile';
+const SEARCH = 'GET /v1.6/products/search';
+const token = () => LoginSelectors.getLoginToken(app.state);
+
+it('keeps typed text and ids from reaching another parameter or path', async () => {
+  const text = 'a&b=c #1';
+  await endpoints.getProductsAutoComplete(text);
+  await endpoints.deleteOrders('../users/me', null);
+  await RestServices.products.search({ q: text, page: undefined });
+  await RestServices.page.tag({ tagId: '1/2' }).catch(() => {});
+
+  expect(sandbox.calls().map(({ name, query }) => [name, query])).toEqual([
+    ['GET /v1.6/products/autocomplete', { q: text }],
+    ['DELETE /v1.6/orders/..%2Fusers%2Fme', {}],
+    [SEARCH, { q: text }],
+    ['GET /v1.6/page/tag/1%2F2', { tagId: '1/2' }],
+  ]);
+});
+
+it('ends a legacy call without an answer as a record, and logs both lines', async () => {
+  phone.records.crashLog.length = 0;
+  sandbox.faults.add({ call: '*', mode: 'drop' });
+
+  expect(await endpoints.checkStatus()).toMatchObject({ ok: false, status: null, problem: 'NETWORK_ERROR' });
+  expect(phone.records.crashLog).toEqual([
+    'REQUEST API: {"method":"get","url":"/apps/check-status"}',
+    expect.stringMatching(
+      /^RESPONSE API: .*"status":null,"ok":false,"duration":"\d+ms","problem":"NETWORK_ERROR"}$/,
+    ),
+  ]);
+});
+
+it.each([401, 422] as const)(
+  "sends both clients' calls again after a token is refused with %i",
+  async (status) => {
+    await signIn('verified', { withProfile: false });
+    expireTokens(sandbox.shop, status);
+
+    const [profile, search] = await Promise.all([
+      endpoints.getUsersMeProfile(token()),
+      RestServices.products.search({ limit: 1 }),
+    ]);
+
+    expect(profile.ok).toBe(true);
+    expect(search.data).toHaveLength(1);
+    for (const name of [PROFILE, SEARCH])
+      expect(sandbox.calls(name).map((call) => call.status)).toEqual([status, 200]);
+  },
+);
+
+it('gives up after one refresh, and refreshes for no other refusal', async () => {
+  await signIn('verified', { withProfile: false });
+  sandbox.faults.add({ call: 'GET /v1.6/apps/*', mode: 'refuse', status: 422 });
+  sandbox.faults.add({
+    call: 'GET /v1.6/*',
+    mode: 'answer',
+    status: 403,
+    body: { code: 403, message: 'Dilarang' },
+  });
+
+  const [profile, search] = await Promise.all([
+    endpoints.getUsersMeProfile(token()),
+    RestServices.products.search({}).catch((error) => error),
+    endpoints.checkStatus(),
+  ]);
+
+  expect(profile).toMatchObject({ ok: false, status: 403, problem: 'CLIENT_ERROR' });
+  expect(search).toEqual({ code: 403, message: 'Dilarang' });
+  expect([PROFILE, SEARCH, 'GET /v1.6/apps/*'].map((name) => sandbox.calls(name).length)).toEqual([2, 2, 1]);
+});

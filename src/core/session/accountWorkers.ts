@@ -1,0 +1,70 @@
+import { aws_client_version } from '@/core/identity/awsConfig';
+import { identityClient } from '@/core/identity/identityClient';
+import { CognitoPasswordChangeActions as Change } from './cognitoPasswordChange';
+import { CognitoPasswordForgotActions as Forgot } from './cognitoPasswordForgot';
+import { CognitoSignInActions as SignIn } from './cognitoSignIn';
+import { CognitoSignUpActions as SignUp } from './cognitoSignUp';
+import { CognitoVerifyActions as Verify } from './cognitoVerify';
+import { type Made, perform } from './identitySteps';
+
+export function signUp({ data }: Made<typeof SignUp.signUpRequest>) {
+  const { full_name: name, password, phone_number, newsletter } = data;
+  const email = data.email.toLowerCase();
+  const clientMetadata = {
+    client_version: aws_client_version,
+    originalUserAttributes: JSON.stringify({ Email: email, Name: name, Telephone: phone_number }),
+  };
+  return perform(
+    () => identityClient.signUp({ username: email, password, attributes: { email, name }, clientMetadata }),
+    (result) => [
+      SignUp.signUpSuccess(result),
+      SignIn.saveDataRegisterRequest({
+        email,
+        data: { isSubscribeNewsletter: newsletter, isNeedVerify: true },
+      }),
+      SignIn.signInRequest({ username: email, password }),
+    ],
+    SignUp.signUpError,
+  );
+}
+
+export const signUpConfirm = ({ data }: Made<typeof SignUp.signUpConfirmRequest>) =>
+  perform(
+    () => identityClient.confirmSignUp(data.username.toLowerCase(), data.authenticationCode),
+    SignUp.signUpConfirmSuccess,
+    SignUp.signUpConfirmError,
+  );
+
+export const verify = () =>
+  perform(() => identityClient.verifyCurrentUserAttribute('email'), Verify.verifySuccess, Verify.verifyError);
+
+export const verifyUser = ({ data: user }: Made<typeof Verify.verifyUserRequest>) =>
+  perform(() => identityClient.verifyUserAttribute(user, 'email'), Verify.verifySuccess, Verify.verifyError);
+
+export const verifySubmit = ({ data }: Made<typeof Verify.verifySubmitRequest>) =>
+  perform(
+    () => identityClient.verifyCurrentUserAttributeSubmit('email', data.code),
+    Verify.verifySubmitSuccess,
+    Verify.verifySubmitError,
+  );
+
+export const changePassword = ({ data }: Made<typeof Change.changePasswordRequest>) =>
+  perform(
+    () => identityClient.forgotPassword(data.email.toLowerCase(), { mode: 'change' }),
+    Change.changePasswordSuccess,
+    Change.changePasswordError,
+  );
+
+export const forgotPassword = ({ data }: Made<typeof Forgot.forgotPasswordRequest>) =>
+  perform(
+    () => identityClient.forgotPassword(data.email.toLowerCase()),
+    Forgot.forgotPasswordSuccess,
+    Forgot.forgotPasswordError,
+  );
+
+export const forgotPasswordSubmit = ({ data }: Made<typeof Forgot.forgotPasswordSubmitRequest>) =>
+  perform(
+    () => identityClient.forgotPasswordSubmit(data.email.toLowerCase(), data.code, data.password),
+    () => Forgot.forgotPasswordSubmitSuccess(true),
+    Forgot.forgotPasswordSubmitError,
+  );

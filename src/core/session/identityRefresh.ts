@@ -1,0 +1,69 @@
+import type { AxiosError } from 'axios';
+import type { IdentitySession } from '@/core/identity/IdentityUser';
+import { identityClient } from '@/core/identity/identityClient';
+import { NO_CURRENT_USER } from '@/core/identity/userPool';
+import { store } from '@/core/store/storeHandle';
+import { CognitoSignInActions, CognitoSignInSelectors } from './cognitoSignIn';
+import { LoginActions } from './login';
+import { resend } from './resend';
+import { watchSession } from './sessionWatch';
+import { transformUserCognitoToUserData } from './userData';
+
+const WAIT_BEFORE_REFRESH_MS = 2000;
+
+type RefusedToken = string | null | undefined;
+
+let pending: Promise<string> | null = null;
+
+async function obtainSession(refused: RefusedToken, hasEnded: () => boolean) {
+  const session = await identityClient.currentSession();
+  const token = session.accessToken.jwtToken;
+  if (!token) throw 'Empty Token';
+  if (refused !== token && refused !== `Bearer ${token}`) return session;
+
+  await new Promise((resolve) => setTimeout(resolve, WAIT_BEFORE_REFRESH_MS));
+  return hasEnded() ? session : identityClient.refreshSession();
+}
+
+function storeSession(signInUserSession: IdentitySession): string {
+  const user = CognitoSignInSelectors.getUser(store.getState());
+  // The identity client can hold a session that the store has forgotten; it signs nobody in.
+  if (!user) throw NO_CURRENT_USER;
+
+  const refreshed = { ...user, signInUserSession };
+  store.dispatch(CognitoSignInActions.getCurrentSessionSuccess(refreshed));
+  store.dispatch(LoginActions.updateToken(transformUserCognitoToUserData(refreshed)));
+  return signInUserSession.accessToken.jwtToken;
+}
+
+async function refresh(refused: RefusedToken): Promise<string> {
+  const hasEnded = watchSession();
+  store.dispatch(CognitoSignInActions.getCurrentSessionRequest());
+  try {
+    const session = await obtainSession(refused, hasEnded);
+    if (!hasEnded()) return storeSession(session);
+  } catch (failure) {
+    if (!hasEnded()) {
+      store.dispatch(CognitoSignInActions.getCurrentSessionError());
+      throw failure;
+    }
+  }
+  // Without a code, so that nobody takes it for an expired session.
+  throw new Error('The member signed out during the refresh');
+}
+
+/**
+ * Answers with a fresh access token in place of the refused one, given raw or with "Bearer ".
+ * Callers that arrive while a refresh runs share its result.
+ */
+export function singleRefreshTokenRequest(token: RefusedToken): Promise<string> {
+  pending ??= refresh(token).finally(() => {
+    pending = null;
+  });
+  return pending;
+}
+
+export async function refreshAndRefetch(error: AxiosError) {
+  const refused = error.config?.headers.get('Authorization');
+  return resend(error, await singleRefreshTokenRequest(typeof refused === 'string' ? refused : null));
+}

@@ -1,0 +1,45 @@
+import type {
+  ApolloClient,
+  DefaultContext,
+  OperationVariables,
+  TypedDocumentNode,
+  Unmasked,
+} from '@apollo/client';
+import { isMutationOperation } from '@apollo/client/utilities';
+import { watchClearing } from '@/core/graphql/clearCache';
+
+interface Sending<Data, Variables> {
+  document: TypedDocumentNode<Data, Variables>;
+  variables: Variables | undefined;
+  context: DefaultContext | undefined;
+  isCacheFirst: boolean;
+  isLatest: () => boolean;
+}
+
+/** Resolves to the answer of this very request, as the server sent it. */
+export async function sendOperation<Data, Variables extends OperationVariables>(
+  client: ApolloClient<object>,
+  { document, variables, context, isCacheFirst, isLatest }: Sending<Data, Variables>,
+): Promise<Data> {
+  if (isMutationOperation(document)) {
+    const { data } = await client.mutate({ mutation: document, variables, context });
+    return present(data);
+  }
+
+  // The casts undo Apollo's types for data masking, which is off.
+  const cached = isCacheFirst ? client.readQuery({ query: document, variables }) : null;
+  if (cached) return cached as Data;
+
+  // Under any other policy Apollo answers from the cache, where other screens' pages and prices are mixed in.
+  const wasCleared = watchClearing();
+  const answer = await client.query({ query: document, variables, context, fetchPolicy: 'no-cache' });
+  const data = present(answer.data);
+  if (isLatest() && !wasCleared())
+    client.writeQuery({ query: document, variables, data: data as Unmasked<Data> });
+  return data;
+}
+
+function present<Data>(data: Data | null | undefined): Data {
+  if (!data) throw new Error('The answer holds neither data nor errors');
+  return data;
+}

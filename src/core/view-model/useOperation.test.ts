@@ -1,0 +1,231 @@
+import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
+import { revokeTokens } from '@sandbox/shop/tokens';
+import { app, renderHookWithApp, signIn, until } from '@test/renderWithApp';
+import { setUpSandbox } from '@test/sandbox';
+import { act, waitFor } from '@testing-library/react-native';
+import { CognitoSignOutActions } from '@/core/session/cognitoSignOut';
+import {
+  AddItemsToCartDocument,
+  AddProductSkuToWatchlistDocument,
+  CurrentCartDocument,
+  GetProductListDocument,
+  ProductBySkuIdDocument,
+} from '@/graphql/generated/operations';
+import { translateOrFallback } from '@/i18n/translator';
+import { type OperationOptions, useOperation } from './useOperation';
+
+const sandbox = setUpSandbox();
+
+const LIST = 'GetProductList';
+const listen = () => ({ onSuccess: jest.fn(), onError: jest.fn() });
+const arrival = (name: string, count = 1) => waitFor(() => expect(sandbox.calls(name)).toHaveLength(count));
+
+function renderList(options: OperationOptions = {}) {
+  const listener = listen();
+  const { result, unmount } = renderHookWithApp(() =>
+    useOperation(GetProductListDocument, { ...options, ...listener }),
+  );
+  const [request] = result.current;
+  const state = () => result.current[1];
+  return {
+    ...listener,
+    request,
+    state,
+    unmount,
+    ids: () => state().data?.getProductList.edges.map(({ id }) => id),
+  };
+}
+
+it('sends exactly the variables of each call, and reports each answer once, even an identical one', async () => {
+  const list = renderList();
+  const calls = [{ keyword: 'speaker', limit: 2 }, { limit: 2 }, { limit: 2 }];
+  for (const variables of calls) await act(() => list.request(variables));
+
+  expect(sandbox.calls(LIST).map(({ body }) => body)).toEqual(calls);
+  expect(list.onSuccess.mock.calls.map(([, variables]) => variables)).toEqual(calls);
+});
+
+it('lets the latest request win, while each call still resolves to its own answer', async () => {
+  const list = renderList();
+  const release = sandbox.faults.add({ call: LIST, mode: 'hold', where: { limit: 1 } });
+
+  await act(async () => {
+    const overtaken = list.request({ limit: 1 });
+    await list.request({ limit: 2 });
+    release();
+    expect((await overtaken)?.data?.getProductList.edges).toHaveLength(1);
+  });
+
+  expect(list.ids()).toHaveLength(2);
+  expect(list.onSuccess).toHaveBeenCalledTimes(1);
+});
+
+it('calls the listener of the render that shows the answer, and none after closing', async () => {
+  const seen: unknown[] = [];
+  const { result, unmount } = renderHookWithApp(() => {
+    const [request, { data }] = useOperation(GetProductListDocument, {
+      onSuccess: (): void => void seen.push(data?.getProductList.edges.length),
+    });
+    return request;
+  });
+
+  await act(() => result.current({ limit: 3 }));
+  await act(async () => {
+    const pending = result.current({ limit: 4 });
+    unmount();
+    await pending;
+  });
+
+  expect(seen).toEqual([3]);
+});
+
+it('keeps the data through a failed reload, but never shows it as the answer to another question', async () => {
+  const list = renderList();
+  await act(() => list.request({ limit: 2 }));
+  sandbox.faults.add({
+    call: LIST,
+    mode: 'refuse',
+    code: 'BUSY',
+    message: 'Sibuk',
+    context: { retry_after: 9 },
+  });
+
+  await act(() => list.request({ limit: 2 }));
+  expect(list.ids()).toHaveLength(2);
+  expect(list.onError.mock.calls).toEqual([['BUSY', 'Sibuk', { retry_after: 9 }]]);
+
+  await act(() => list.request({ limit: 2, keyword: 'kipas' }));
+  expect(list.state()).toMatchObject({ loading: false, data: undefined, error: { code: 'BUSY' } });
+  expect(list.state().previousData?.getProductList.edges).toHaveLength(2);
+});
+
+it('appends each page once, whatever is repeated, fails or is loaded by another screen', async () => {
+  const whole = renderList();
+  await act(() => whole.request({ limit: 9 }));
+  whole.unmount();
+  const list = renderList({ appendPages: true });
+  const page = (number: number) => list.request({ limit: 3, page: number });
+
+  await act(() => Promise.all([page(1), page(2)]));
+  await act(() => Promise.all([page(2), page(2)]));
+  await act(() => page(2));
+  await act(() =>
+    app.client.query({
+      query: GetProductListDocument,
+      variables: { limit: 3, page: 1 },
+      fetchPolicy: 'network-only',
+    }),
+  );
+  sandbox.faults.add({ call: LIST, mode: 'refuse', times: 1 });
+  await act(() => page(3));
+  expect(list.onError).toHaveBeenCalledTimes(1);
+  await act(() => page(3));
+
+  expect(list.ids()).toEqual(whole.ids());
+  expect(
+    sandbox
+      .calls(LIST)
+      .slice(1)
+      .map(({ body }) => body.page),
+  ).toEqual([1, 2, 1, 3, 3]);
+  await act(() => page(1));
+  expect(list.ids()).toHaveLength(3);
+});
+
+it('ignores a double press, and reports a lost answer without rejecting or sending again', async () => {
+  const listener = listen();
+  const context = { headers: { 'Cart-Owner-Id': 'owner-1' } };
+  const { result } = renderHookWithApp(() =>
+    useOperation(AddItemsToCartDocument, { ignoreWhileLoading: true, context, ...listener }),
+  );
+  sandbox.faults.add({ call: 'addItemsToCart', mode: 'drop' });
+  const add = () => result.current[0]({ cartItems: { productSKU: { id: SAMPLE_SKUS.plain }, quantity: 1 } });
+
+  await act(() => Promise.all([add(), add()]));
+
+  expect(sandbox.calls('addItemsToCart').map(({ headers }) => headers['cart-owner-id'])).toEqual(['owner-1']);
+  expect(listener.onError.mock.calls).toEqual([['', translateOrFallback('error.undefined'), undefined]]);
+});
+
+it('leaves a lost session to its own alert', async () => {
+  await signIn();
+  const list = renderList();
+  revokeTokens(sandbox.shop);
+
+  await act(() => list.request());
+  await until(({ cognitoSignIn }) => cognitoSignIn.isFailureCurrenntSession);
+
+  expect(list.state().loading).toBe(false);
+  expect(list.onError).not.toHaveBeenCalled();
+});
+
+describe('following the cache', () => {
+  const variables = { skuId: SAMPLE_SKUS.plain };
+
+  async function renderProduct() {
+    await signIn('newcomer');
+    const listener = listen();
+    const { result } = renderHookWithApp(() => ({
+      follower: useOperation(ProductBySkuIdDocument, { followCache: true, ...listener }),
+      other: useOperation(ProductBySkuIdDocument),
+      watch: useOperation(AddProductSkuToWatchlistDocument)[0],
+    }));
+    await act(() => result.current.other[0](variables));
+    await act(() => result.current.follower[0](variables));
+    return { result, ...listener };
+  }
+
+  it("shows a mutation's change only to those who follow", async () => {
+    const { result, onSuccess } = await renderProduct();
+    const addProductSKUToWatchlist = { __typename: 'ProductSKU', id: SAMPLE_SKUS.plain, isWatched: true };
+    sandbox.faults.add({
+      call: 'addProductSKUToWatchlist',
+      mode: 'answer',
+      body: { data: { addProductSKUToWatchlist } },
+    });
+
+    await act(() => result.current.watch({ id: SAMPLE_SKUS.plain }));
+
+    expect(result.current.follower[1].data?.productBySKUId?.skus[0]?.isWatched).toBe(true);
+    expect(result.current.other[1].data?.productBySKUId?.skus[0]?.isWatched).toBe(false);
+    expect(onSuccess).toHaveBeenCalledTimes(2);
+    expect(sandbox.calls('productBySKUId')).toHaveLength(2);
+  });
+
+  it('forgets a member who signs out, also the answers still on their way, and goes on following', async () => {
+    const { result, onSuccess, onError } = await renderProduct();
+    const release = sandbox.faults.add({ call: 'productBySKUId', mode: 'hold', times: 1 });
+    act(() => void result.current.other[0](variables));
+    await arrival('productBySKUId', 3);
+
+    app.dispatch(CognitoSignOutActions.signOutRequest());
+    await until(({ login }) => !login.payload.data);
+    release();
+    await waitFor(() => expect(result.current.other[1].loading).toBe(false));
+    expect(app.client.extract()).toEqual({});
+    expect(result.current.follower[1].data).toBeUndefined();
+
+    await act(() => result.current.other[0](variables));
+    expect(result.current.follower[1].data).toBeDefined();
+    expect([onSuccess.mock.calls.length, onError.mock.calls.length]).toEqual([2, 0]);
+  });
+
+  it('reads the cart again when a mutation adds a line that the cache does not know', async () => {
+    const cart = { __typename: 'Cart', id: 'cart-1' };
+    const currentCart = { ...cart, cartOwnerId: 'owner-1', items: [], total: 0, totalQuantity: 0 };
+    const addItemsToCart = { ...cart, items: [{ __typename: 'CartItem', id: 'line-1', quantity: 1 }] };
+    sandbox.faults.add({ call: 'currentCart', mode: 'answer', body: { data: { currentCart } } });
+    sandbox.faults.add({ call: 'addItemsToCart', mode: 'answer', body: { data: { addItemsToCart } } });
+    const { onSuccess } = listen();
+    const { result } = renderHookWithApp(() => ({
+      read: useOperation(CurrentCartDocument, { followCache: true, onSuccess })[0],
+      add: useOperation(AddItemsToCartDocument)[0],
+    }));
+
+    await act(() => result.current.read());
+    await act(() => result.current.add({ cartItems: [] }));
+
+    await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(2));
+    expect(sandbox.calls('currentCart')).toHaveLength(2);
+  });
+});

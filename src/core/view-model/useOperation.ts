@@ -1,0 +1,140 @@
+import {
+  type DefaultContext,
+  type OperationVariables,
+  type TypedDocumentNode,
+  useApolloClient,
+} from '@apollo/client';
+import { isMutationOperation } from '@apollo/client/utilities';
+import { useCallback, useEffect, useRef } from 'react';
+import type { AppError, ErrorListener } from '@/core/errors/AppError';
+import { transformError, transformErrorCode } from '@/core/errors/transformError';
+import { watchClearing } from '@/core/graphql/clearCache';
+import { appendPage, heldPage, requestedPage, subjectOf } from './connection';
+import { followQuery } from './followQuery';
+import { sendOperation } from './sendOperation';
+import { useAlwaysUpdateRef, useAlwaysUpdateState } from './useAlwaysUpdate';
+import { useCheckViewModel } from './useCheckViewModel';
+
+/** What a screen hands to a hand-written data hook. */
+export interface DataHookListener<Result = void> extends ErrorListener {
+  onSuccess?: (result: Result) => void;
+}
+
+export interface OperationOptions {
+  /** With "cache-first" the first request is answered from the cache if it can be. Later ones ask the server. */
+  fetchPolicy?: 'cache-first' | 'network-only';
+  /** For the operation's own headers. */
+  context?: DefaultContext;
+  /** A request is not sent while another one runs, even within one turn of the event loop. */
+  ignoreWhileLoading?: boolean;
+  /** A `page` above 1 adds its edges to those held. It is not sent while a request runs, or when it is held already. */
+  appendPages?: boolean;
+  /** After a request, a change that others make to the query's cache entry counts as a new answer. */
+  followCache?: boolean;
+}
+
+interface OperationListener<Data, Variables> extends ErrorListener {
+  onSuccess?: (data: Data, variables: Variables) => void;
+}
+
+export interface OperationState<Data, Variables> {
+  called: boolean;
+  loading: boolean;
+  /** A query keeps it through a reload and its failure, unless more than the page has changed. A mutation never does. */
+  data?: Data;
+  /** The last answer before the latest request: `data ?? previousData` never blanks a list. */
+  previousData?: Data;
+  error?: AppError;
+  /** Those of the latest request. */
+  variables?: Variables;
+}
+
+type Outcome<Data> = { data: Data; error?: undefined } | { data?: undefined; error: AppError };
+
+export type VariablesArgument<Variables> =
+  Record<string, never> extends Variables ? [variables?: Variables] : [variables: Variables];
+
+const IDLE = { called: false, loading: false };
+
+/**
+ * Runs a query or mutation on demand, in place of Apollo's own hooks. Each request sends exactly its
+ * variables and the latest one wins. The listeners are those of the latest render; they are told once per
+ * request, after the screen has drawn the new state, and never after it has closed.
+ *
+ * The request function is stable and never rejects. It resolves to its own outcome even when a later
+ * request has overtaken it, and to nothing when it was not sent.
+ */
+export function useOperation<Data extends object, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  options: OperationOptions & OperationListener<NoInfer<Data>, NoInfer<Variables>> = {},
+) {
+  const client = useApolloClient();
+  const [getState, setState, state] = useAlwaysUpdateState<OperationState<Data, Variables>>(IDLE);
+  const latest = useAlwaysUpdateRef({ client, document, options });
+  const requests = useRef(0);
+  const wasCleared = useRef(watchClearing());
+  const subject = useRef<string>(undefined);
+
+  const request = useCallback(
+    async (...[variables]: VariablesArgument<Variables>): Promise<Outcome<Data> | undefined> => {
+      const { client, document, options } = latest.current;
+      // What was held before the cache was cleared belongs to a member who has signed out.
+      const before = wasCleared.current()
+        ? { ...getState(), data: undefined, previousData: undefined }
+        : getState();
+      const page = requestedPage(variables);
+      const isLaterPage = options.appendPages && page > 1;
+      if (before.loading && (options.ignoreWhileLoading || isLaterPage)) return undefined;
+      if (isLaterPage && (!before.data || page <= heldPage(before.data))) return undefined;
+
+      const isReload = !isMutationOperation(document) && subject.current === subjectOf(variables);
+      const held = isLaterPage || isReload ? before.data : undefined;
+      if (!isLaterPage) subject.current = subjectOf(variables);
+      wasCleared.current = watchClearing();
+      const turn = ++requests.current;
+      const isLatest = () => turn === requests.current;
+      setState({
+        called: true,
+        loading: true,
+        data: held,
+        previousData: before.data ?? before.previousData,
+        variables,
+      });
+
+      const isCacheFirst = options.fetchPolicy === 'cache-first' && !before.called;
+      const outcome = await sendOperation(client, {
+        document,
+        variables,
+        context: options.context,
+        isCacheFirst,
+        isLatest,
+      }).then(
+        (data) => ({ data: isLaterPage && held ? appendPage(held, data) : data }),
+        (failure) => ({ error: transformError(failure) }),
+      );
+      if (isLatest()) setState({ ...getState(), ...outcome, loading: false });
+      return outcome;
+    },
+    [latest, getState, setState],
+  );
+
+  const isFollowing = options.followCache === true && state.called;
+  const { variables } = state;
+  useEffect(() => {
+    if (!isFollowing) return undefined;
+    // While a request runs, its answer will be newer than whatever the cache says.
+    return followQuery(client, document, variables, {
+      onChange: (data) => getState().loading || setState({ ...getState(), data, error: undefined }),
+      onIncomplete: () => getState().loading || request(...([variables] as VariablesArgument<Variables>)),
+      onCleared: () => setState({ called: true, loading: getState().loading, variables }),
+    });
+  }, [isFollowing, client, document, variables, request, getState, setState]);
+
+  useCheckViewModel(state, {
+    onSuccess: (data) => data && options.onSuccess?.(data, variables ?? ({} as Variables)),
+    // Without a message, the session is gone and has its own alert.
+    onError: (error) => error.message !== undefined && transformErrorCode(error, options),
+  });
+
+  return [request, state] as const;
+}

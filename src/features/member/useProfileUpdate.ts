@@ -1,0 +1,67 @@
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { store } from '@/core/store/storeHandle';
+import { useOperation } from '@/core/view-model/useOperation';
+import {
+  ConfirmEmailUpdateCurrentAuthenticatedMemberDocument,
+  SubscribeNewsletterDocument,
+  UpdateEmailCurrentAuthenticatedMemberDocument,
+  UpdateNameCurrentAuthenticatedMemberDocument,
+  UpdatePhoneCurrentAuthenticatedMemberDocument,
+} from '@/graphql/generated/operations';
+import { type TranslationKey, translate } from '@/i18n/translator';
+import { ProfileActions } from '@/state/member/profile';
+import type { ResultListener } from './ResultListener';
+
+const reloadingProfile = (listener: ResultListener, message: TranslationKey) => ({
+  onSuccess() {
+    store.dispatch(ProfileActions.getProfileRequest());
+    listener.onSuccess?.(translate(message));
+  },
+  onError: listener.onError,
+});
+
+export function useProfileUpdateName(listener: ResultListener) {
+  const [updateName, { loading }] = useOperation(
+    UpdateNameCurrentAuthenticatedMemberDocument,
+    reloadingProfile(listener, 'edit_profile.name_update_success'),
+  );
+  return [updateName, { isLoadingUpdateName: loading }] as const;
+}
+
+export function useProfileUpdatePhone(listener: ResultListener) {
+  const [updatePhone, { loading }] = useOperation(
+    UpdatePhoneCurrentAuthenticatedMemberDocument,
+    reloadingProfile(listener, 'edit_profile.phone_update_success'),
+  );
+  return [updatePhone, { isLoadingUpdatePhone: loading }] as const;
+}
+
+/** Only has a link mailed to the new address; the profile changes when that link is used. */
+export function useProfileUpdateEmail(listener: ResultListener) {
+  const [updateEmail, { loading }] = useOperation(UpdateEmailCurrentAuthenticatedMemberDocument, {
+    onSuccess: ({ updateEmailCurrentAuthenticatedMember: member }) =>
+      listener.onSuccess?.(translate('edit_profile.email_update_send', { email: member?.email })),
+    onError: listener.onError,
+  });
+  return [updateEmail, { isLoadingUpdateEmail: loading }] as const;
+}
+
+/** Sends the code of the mailed link, if there is one, when the screen opens. */
+export function useProfileConfirmUpdateEmail(code: string | undefined, listener: ResultListener) {
+  const [confirm, { loading }] = useOperation(
+    ConfirmEmailUpdateCurrentAuthenticatedMemberDocument,
+    reloadingProfile(listener, 'edit_profile.email_update_success'),
+  );
+  useOnMount(() => {
+    if (code) void confirm({ code });
+  });
+  return { isLoadingProfileConfirmUpdateEmail: loading };
+}
+
+export function useSubscribeNewsletter(listener?: ResultListener) {
+  const [subscribe, { loading }] = useOperation(SubscribeNewsletterDocument, {
+    onSuccess: () => listener?.onSuccess?.('Sukses'),
+    onError: listener?.onError,
+  });
+  return [subscribe, { isLoadingSubscribeNewsletter: loading }] as const;
+}

@@ -1,0 +1,46 @@
+import { useFlagFell } from '@/components/hooks/useFlagFell';
+import type { AppError } from '@/core/errors/AppError';
+import { CognitoSignInActions } from '@/core/session/cognitoSignIn';
+import { CognitoSignUpActions, type SignUpForm } from '@/core/session/cognitoSignUp';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { ResultListener } from './ResultListener';
+
+/** A sign-up that is refused for one attribute is reported under that attribute's name. */
+function report(error: AppError | null, listener: ResultListener<void>) {
+  listener.onError?.(String(error?.field || error?.code || ''), error?.message ?? '');
+}
+
+/**
+ * Reports the end of every sign-in, whatever started it: a password, a social account or a sign-up.
+ * Closing the hosted page is a failure without a message.
+ */
+export function useSignIn(listener: ResultListener<void>) {
+  const dispatch = useAppDispatch();
+  const { isFetching, isFailure, payload, error } = useAppSelector((state) => state.cognitoSignIn);
+
+  useFlagFell(isFetching, () => {
+    if (payload) listener.onSuccess?.();
+    else if (isFailure) report(error, listener);
+  });
+
+  const signInRequest = (credentials: { username: string; password: string }) => {
+    dispatch(CognitoSignInActions.signInRequest(credentials));
+  };
+  return [signInRequest, { isLoadingSignIn: Boolean(isFetching) }] as const;
+}
+
+/** Succeeds only once the sign-in that follows the sign-up has. */
+export function useSignUp(listener: ResultListener<void>) {
+  const dispatch = useAppDispatch();
+  const { isFetching, isFailure, error } = useAppSelector((state) => state.cognitoSignUp);
+  const [, { isLoadingSignIn }] = useSignIn(listener);
+
+  useFlagFell(isFetching, () => {
+    if (isFailure) report(error, listener);
+  });
+
+  const signUpRequest = (form: SignUpForm) => {
+    dispatch(CognitoSignUpActions.signUpRequest(form));
+  };
+  return [signUpRequest, { isLoadingSignUp: Boolean(isFetching) || isLoadingSignIn }] as const;
+}

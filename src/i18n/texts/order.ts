@@ -1,0 +1,58 @@
+import { settings } from '@/config/settings';
+
+export const orderTexts = {
+  history: {
+    items: '{{amount}} items',
+    item: '1 item',
+    total_invoice: '{{amount}} invoice(s) found',
+    invoice_code: 'Kode Invoice {{code}}',
+    sku: 'SKU {{text}}',
+    weight: '{{weight}} gram',
+    kg: '{{weight}} Kg',
+    empty_text_3: 'Anda belum pernah melakukan transaksi, yuk mulai \nbelanja di TorvakStore.',
+    empty_text_4: 'Coba gunakan filter lain, atau mulai belanja di \nTorvakStore.',
+    success_canceled: 'Pesanan berhasil dibatalkan',
+    processed_by: 'Diproses oleh',
+    search: 'Cari Kode Pesanan / Kode SKU / Nama Barang',
+    show_detail: 'Lihat Detail',
+    invoice_code_title: 'Kode Invoice',
+    branch: 'Cabang',
+    purchase_date: 'Tanggal Pembelian',
+    order_status: 'Status Pesanan',
+    total_order_amount: 'Total Bayar',
+  },
+  detail_invoice: {
+    guarantee_expired: 'Garansi sampai {{date}}',
+    confirm_order_cod:
+      'Staff kami akan menghubungi Anda untuk melakukan konfirmasi. Anda dapat menghubungi kami untuk konfirmasi melalui nomor ',
+    cs_number: settings.shop.supportPhone,
+    title_shipping: 'Detail Pengiriman',
+    alamat: {
+      method2: 'Metode Pengiriman',
+      shipping: 'Alamat Pengiriman',
+      awb2: 'No Resi',
+    },
+    lekas_code_title: 'Kode Pickup',
+    processed_by: 'Diproses oleh',
+    spending_total: 'Total Belanja',
+    weight_total: 'Total Berat Pesanan',
+    shipping_cost: 'Biaya Pengiriman',
+    additional_cost: 'Biaya Tambahan',
+    dropshipping_fee: 'Biaya Dropship',
+    payment_total: 'Total Bayar',
+    pickup_point: 'Pickup Point',
+    pickup_address: 'Alamat Pengambilan',
+    btn_store_location: 'Lihat Lokasi',
+    order_detail_title: 'Detail Pesanan',
+    confirm_order_cod_title: 'Konfirmasi Pesanan',
+    pickup_history: 'Pickup history',
+    detail_box: 'Detail Box',
+    total_box: 'Total Box',
+  },
+  track_shipment: {
+    code: 'Kode Invoice',
+  },
+  purchase_history: {
+    title: 'Detail Pesanan',
+  },
+};

@@ -1,0 +1,6 @@
+export type CatalogueRoutes = {
+  KATEGORI: undefined;
+  ProductListScreen2: undefined;
+  BrandlistScreen: undefined;
+  SearchScreen: undefined;
+};

@@ -1,0 +1,10 @@
+export type CheckoutRoutes = {
+  ShippingMethodScreen: undefined;
+  CheckoutDetailScreen: undefined;
+  QrCodeScreen: undefined;
+  CheckoutScreen: undefined;
+  CheckoutPaymentScreen: undefined;
+  CheckoutFinishScreen: undefined;
+  CheckoutFinishQrssdScreen: undefined;
+  KonfirmasiPembelianScreen: undefined;
+};

@@ -1,0 +1,5 @@
+export type HomeRoutes = {
+  BERANDA: undefined;
+  BerandaScreen: undefined;
+  VideoShoppingScreen: undefined;
+};

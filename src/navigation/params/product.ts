@@ -1,0 +1,7 @@
+export type ProductRoutes = {
+  ProductDetailScreen: undefined;
+  ProductDescriptionScreen: undefined;
+  FAQListScreen: undefined;
+  ProductReviewListScreen: undefined;
+  ReviewSayaScreen: undefined;
+};

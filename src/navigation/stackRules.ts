@@ -1,0 +1,100 @@
+import { CommonActions, type NavigationState, TabRouter } from '@react-navigation/native';
+import { type RouteName, TAB_NAMES, type TabName } from './routes';
+
+type Route = NavigationState['routes'][number];
+type TabState = ReturnType<typeof tabRouter.getInitialState>;
+
+/** `caller` is the key of the route that asks; without one, the top route asks. */
+export type StackAction =
+  | { type: 'navigate' | 'push' | 'reset'; name: RouteName; params?: object }
+  | { type: 'replace'; name: RouteName; params?: object; caller?: string }
+  | { type: 'goBack'; caller?: string }
+  | { type: 'pop'; count: number };
+
+const TABS_ROUTE = 'TabBarScreen';
+const TAB_OPTIONS = { routeNames: [...TAB_NAMES], routeParamList: {}, routeGetIdList: {} };
+const tabRouter = TabRouter({ backBehavior: 'initialRoute' });
+
+let routesMade = 0;
+
+const isTab = (name: string | undefined): name is TabName => TAB_NAMES.some((tab) => tab === name);
+const stackNameOf = (name: RouteName) => (isTab(name) ? TABS_ROUTE : name);
+
+// The tabs' state is made here, not by their navigator, so that a tab can be chosen before the navigator mounts.
+function initialTabs(): TabState {
+  const state = tabRouter.getInitialState(TAB_OPTIONS);
+  return {
+    ...state,
+    routes: state.routes.map((route) => ({ ...route, key: route.name })),
+    history: [{ type: 'route', key: TAB_NAMES[0] }],
+  };
+}
+
+function open(route: Route, name: RouteName, params?: object): Route {
+  if (!isTab(name)) return params ? { ...route, params: { ...route.params, ...params } } : route;
+  const action = CommonActions.navigate(name, params, { merge: true });
+  const state = tabRouter.getStateForAction(route.state as TabState, action, TAB_OPTIONS);
+  return { ...route, state: state ?? route.state };
+}
+
+export function createRoute(name: RouteName, params?: object): Route {
+  const stackName = stackNameOf(name);
+  routesMade += 1;
+  const route = { key: `${stackName}-${routesMade}`, name: stackName };
+  return open(stackName === TABS_ROUTE ? { ...route, state: initialTabs() } : route, name, params);
+}
+
+function navigate(routes: Route[], name: RouteName, params?: object): Route[] {
+  const position = routes.findLastIndex((route) => route.name === stackNameOf(name));
+  const existing = routes[position];
+  if (!existing) return [...routes, createRoute(name, params)];
+  return [...routes.slice(0, position), open(existing, name, params)];
+}
+
+function positionOf(routes: Route[], caller: string | undefined): number {
+  if (caller === undefined) return routes.length - 1;
+  return routes.findIndex((route) => (isTab(caller) ? route.name === TABS_ROUTE : route.key === caller));
+}
+
+function replace(routes: Route[], position: number, name: RouteName, params?: object): Route[] {
+  const caller = routes[position];
+  if (!caller) return routes;
+  const hasTabs = routes.some((route) => route.name === TABS_ROUTE);
+  if (stackNameOf(name) !== TABS_ROUTE || !hasTabs) {
+    return routes.map((route) => (route === caller ? createRoute(name, params) : route));
+  }
+  // A link may have opened the tabs above the splash screen already, and there is only ever one tab bar.
+  return routes.flatMap((route) => {
+    if (route.name === TABS_ROUTE) return [open(route, name, params)];
+    return route === caller ? [] : [route];
+  });
+}
+
+function goBack(routes: Route[], position: number): Route[] {
+  const caller = routes[position];
+  if (!caller) return routes;
+  if (caller.name === TABS_ROUTE) {
+    return position === routes.length - 1 ? navigate(routes, TAB_NAMES[0]) : routes;
+  }
+  return position > 0 ? routes.slice(0, position) : routes;
+}
+
+/** The root stack after an action. These rules differ from React Navigation's own; see docs/architecture.md. */
+export function applyAction(routes: Route[], action: StackAction): Route[] {
+  switch (action.type) {
+    case 'navigate':
+      return navigate(routes, action.name, action.params);
+    case 'push':
+      return stackNameOf(action.name) === TABS_ROUTE
+        ? navigate(routes, action.name, action.params)
+        : [...routes, createRoute(action.name, action.params)];
+    case 'reset':
+      return [createRoute(action.name, action.params)];
+    case 'replace':
+      return replace(routes, positionOf(routes, action.caller), action.name, action.params);
+    case 'goBack':
+      return goBack(routes, positionOf(routes, action.caller));
+    case 'pop':
+      return action.count > 0 ? routes.slice(0, Math.max(1, routes.length - action.count)) : routes;
+  }
+}

@@ -1,0 +1,80 @@
+import { phone } from '@test/sdk/phone';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { analytics } from './analytics';
+import { device } from './device';
+import { files } from './files';
+import { location } from './location';
+import { push } from './push';
+import { scriptUpdates } from './scriptUpdates';
+import { isNewerVersion } from './storeVersion';
+import type { UpdateStatus } from './types';
+import { WebView } from './WebView';
+
+beforeEach(phone.reset);
+afterEach(() => jest.useRealTimers());
+
+test('without Firebase, push and analytics are skipped', async () => {
+  phone.hasFirebase = false;
+  analytics.logEvent('home_banner');
+  push.onNotificationOpened(() => {})();
+  await push.subscribeToTopic('all');
+
+  expect(
+    await Promise.all([push.requestPermission(), push.getToken(), push.getInitialNotification()]),
+  ).toEqual([false, '', null]);
+  expect([...phone.records.analytics, ...phone.records.topics]).toEqual([]);
+});
+
+test.each<[typeof phone.update, UpdateStatus[]]>([
+  ['none', ['upToDate']],
+  ['available', ['downloading', 'installing', 'installed']],
+  ['rolledBack', ['ignored']],
+  ['checkFails', ['error']],
+  ['downloadFails', ['downloading', 'error']],
+])('an update check that meets "%s" reports %j', async (update, expected) => {
+  phone.update = update;
+  const statuses: UpdateStatus[] = [];
+  await scriptUpdates.sync({ onStatus: (status) => statuses.push(status), onProgress() {} });
+  expect(statuses).toEqual(['checking', ...expected]);
+});
+
+test('a position that never arrives fails after 15 seconds', async () => {
+  jest.useFakeTimers();
+  phone.position = 'pending';
+  const position = location.getCurrentPosition();
+  jest.advanceTimersByTime(15_000);
+  await expect(position).rejects.toThrow('timed out');
+});
+
+test('an error page is not saved as a picture, and a local file is not downloaded', async () => {
+  await expect(files.pictureAsDataUrl('file:///data/secret')).rejects.toThrow();
+  phone.downloadStatus = 404;
+  await expect(files.savePicture('https://shop.example/a.png')).rejects.toThrow('404');
+  expect(phone.records.savedFiles).toEqual([]);
+});
+
+test("a PDF's name cannot lead out of its folder", async () => {
+  await files.savePdf({ url: 'https://shop.example/a.pdf', fileName: '../a.pdf', description: '' });
+  expect(phone.records.downloads[0]?.options).toMatchObject(
+    device.os === 'ios' ? { path: '/documents/.._a.pdf' } : { addAndroidDownloads: { title: '.._a.pdf' } },
+  );
+});
+
+test('a web view runs no script address, as its source or from a link to a new window', () => {
+  const decide = jest.fn(() => true);
+  render(<WebView testID="page" source={{ uri: 'javascript:steal()' }} onShouldStartLoad={decide} />);
+  expect(screen.getByTestId('page')).toHaveProp('source', { uri: 'about:blank' });
+
+  fireEvent(screen.getByTestId('page'), 'openWindow', { nativeEvent: { targetUrl: 'javascript:steal()' } });
+  expect(phone.records.webViewScripts).toEqual([]);
+});
+
+test.each([
+  ['1.10.0', '1.9.9', true],
+  ['1.0.1', '1.0', true],
+  ['1.0', '1.0.0', false],
+  ['1.9.0', '2.0.0', false],
+  ['Varies', '1.0.0', false],
+])('store version %s against installed %s is newer: %s', (store, installed, expected) => {
+  expect(isNewerVersion(store, installed)).toBe(expected);
+});

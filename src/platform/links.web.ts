@@ -1,0 +1,28 @@
+import type { Links } from './links';
+import { showToast } from './virtual-device/dom';
+import { signals } from './virtual-device/signals';
+import { virtualDevice } from './virtual-device/virtualDevice';
+
+const { launchLink } = virtualDevice.options;
+if (launchLink) virtualDevice.configure({ launchLink: null });
+
+async function openSettings(page: 'app' | 'location') {
+  virtualDevice.records.openedSettings.push(page);
+  showToast('The phone opens its settings');
+  return true;
+}
+
+export const links: Links = {
+  getInitialUrl: async () => launchLink,
+  subscribe: signals.link.subscribe,
+  async open(url) {
+    if (url === '') return false;
+    virtualDevice.records.openedLinks.push(url);
+    // The system hands a link of the app's own scheme back to it.
+    if (url.startsWith('torvak:')) setTimeout(() => signals.link.emit(url));
+    else showToast('The phone opens another app');
+    return true;
+  },
+  openAppSettings: () => openSettings('app'),
+  openLocationSettings: () => openSettings('location'),
+};

@@ -1,0 +1,94 @@
+import { gcm } from '@noble/ciphers/aes.js';
+import { bytesToUtf8, concatBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
+import { fromBase64, toBase64 } from './base64';
+import { random } from './random';
+
+const KEY_BYTES = 32;
+const NONCE_BYTES = 12;
+
+export interface KeyValueStorage {
+  getItem(name: string): Promise<string | null>;
+  setItem(name: string, value: string): Promise<void>;
+  removeItem(name: string): Promise<void>;
+  getAllKeys(): Promise<readonly string[]>;
+}
+
+interface Keychain {
+  read(): Promise<string | null>;
+  write(key: string): Promise<void>;
+}
+
+// The name is authenticated with the value, so a value copied under another name does not open.
+function seal(key: Uint8Array, name: string, value: string): string {
+  const nonce = random.bytes(NONCE_BYTES);
+  return toBase64(concatBytes(nonce, gcm(key, nonce, utf8ToBytes(name)).encrypt(utf8ToBytes(value))));
+}
+
+function unseal(key: Uint8Array, name: string, sealed: string): string {
+  const bytes = fromBase64(sealed);
+  return bytesToUtf8(
+    gcm(key, bytes.slice(0, NONCE_BYTES), utf8ToBytes(name)).decrypt(bytes.slice(NONCE_BYTES)),
+  );
+}
+
+/** Null when the keychain fails. It may only be locked, so the key in it is never replaced then. */
+async function loadKey(keychain: Keychain): Promise<Uint8Array | null> {
+  try {
+    const stored = await keychain.read();
+    if (stored && /^[A-Za-z0-9+/]{43}=$/.test(stored)) return fromBase64(stored);
+    const key = random.bytes(KEY_BYTES);
+    await keychain.write(toBase64(key));
+    return key;
+  } catch {
+    return null;
+  }
+}
+
+/** Encrypts every value. No call rejects: what cannot be read is absent, and what cannot be written stays in memory. */
+export function createSealedStorage(disk: KeyValueStorage, keychain: Keychain): KeyValueStorage {
+  const unsaved = new Map<string, string | null>();
+  let loadedKey: Promise<Uint8Array | null> | undefined;
+  let queue: Promise<unknown> = Promise.resolve();
+
+  function inTurn<Result>(step: (key: Uint8Array | null) => Promise<Result>, onFailure: () => Result) {
+    loadedKey ??= loadKey(keychain);
+    const key = loadedKey;
+    const result = queue.then(async () => step(await key)).catch(onFailure);
+    queue = result;
+    return result;
+  }
+
+  function write(name: string, value: string | null) {
+    return inTurn(
+      async (key) => {
+        if (value === null) await disk.removeItem(name);
+        else if (key) await disk.setItem(name, seal(key, name, value));
+        else throw new Error('The storage has no key');
+        unsaved.delete(name);
+      },
+      () => void unsaved.set(name, value),
+    );
+  }
+
+  return {
+    getItem: (name) =>
+      inTurn(
+        async (key) => {
+          if (unsaved.has(name)) return unsaved.get(name) ?? null;
+          const sealed = await disk.getItem(name);
+          return key && sealed ? unseal(key, name, sealed) : null;
+        },
+        () => null,
+      ),
+    setItem: write,
+    removeItem: (name) => write(name, null),
+    getAllKeys: () =>
+      inTurn(
+        async () => {
+          const names = new Set([...(await disk.getAllKeys().catch(() => [])), ...unsaved.keys()]);
+          return [...names].filter((name) => unsaved.get(name) !== null);
+        },
+        () => [],
+      ),
+  };
+}

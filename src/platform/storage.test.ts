@@ -1,0 +1,60 @@
+import { phone } from '@test/sdk/phone';
+import type { KeyValueStorage } from './sealedStorage';
+
+const SECRET = 'token-rahasia 🔑';
+
+/** The storage of a fresh process on the same phone. */
+function start(): KeyValueStorage {
+  let started: KeyValueStorage | undefined;
+  jest.isolateModules(() => {
+    jest.doMock('@test/sdk/phone', () => sharedPhone);
+    started = require('./storage').storage;
+  });
+  if (!started) throw new Error('The storage did not load');
+  return started;
+}
+const sharedPhone = jest.requireActual('@test/sdk/phone');
+
+beforeEach(async () => {
+  phone.reset();
+  await start().setItem('session', SECRET);
+});
+
+test('a value survives a restart and cannot be read from the disk', async () => {
+  expect(await start().getItem('session')).toBe(SECRET);
+  expect(atob(phone.disk.get('session') ?? '')).not.toContain('rahasia');
+});
+
+test.each<[string, () => unknown]>([
+  ['is not Base64', () => phone.disk.set('session', '{"plain":true}')],
+  ['was cut short', () => phone.disk.set('session', phone.disk.get('session')?.slice(0, 24) ?? '')],
+  ['has lost its key', () => phone.keychain.clear()],
+  ['has a corrupt key', () => phone.keychain.set('storageKey', 'corrupt')],
+])('a value that %s reads as absent and can be written again', async (_, damage) => {
+  damage();
+  const storage = start();
+  expect(await storage.getItem('session')).toBeNull();
+
+  await storage.setItem('session', 'new');
+  expect(await start().getItem('session')).toBe('new');
+});
+
+test('a locked keychain leaves the disk alone, and the app carries on in memory', async () => {
+  phone.isKeychainLocked = true;
+  const storage = start();
+  expect(await storage.getItem('session')).toBeNull();
+  await storage.setItem('session', 'guest');
+  expect(await storage.getItem('session')).toBe('guest');
+
+  phone.isKeychainLocked = false;
+  expect(await start().getItem('session')).toBe(SECRET);
+});
+
+test('calls that are not awaited take effect in order', async () => {
+  const storage = start();
+  void storage.setItem('link', 'first');
+  void storage.removeItem('session');
+  void storage.setItem('link', 'x'.repeat(100_000));
+  expect(await storage.getAllKeys()).toEqual(['link']);
+  expect(await storage.getItem('link')).toHaveLength(100_000);
+});

@@ -1,0 +1,1 @@
+export const isWebAddress = (url: string) => /^https?:\/\//i.test(url);

@@ -1,0 +1,115 @@
+import { type Bindings, local } from '@/core/store/requestWorker';
+import { CartTypes, changeSelectedAll, changeSelectedItem, converterSKUAndMergeCart } from './cart/cart';
+import { CartInformationMessageTypes, getCartInformationMessage } from './cart/cartInformationMessage';
+import {
+  addSavedCartToCart,
+  addToCart,
+  CartTypesOld,
+  deleteCartIndex,
+  getSKUConverter,
+} from './cart/cartOld';
+import { CartValidationTypes, postCartValidation } from './cart/cartValidation';
+import {
+  deleteSavedCart,
+  getSavedCart,
+  postSavedCart,
+  renameSavedCart,
+  SavedCartTypes,
+} from './cart/savedCart';
+import { getSearchAutocomplete, SearchAutocompleteTypes } from './catalogue/autocomplete';
+import { BrandsTypes, getBrands } from './catalogue/brands';
+import { CategoryTypes, getCategory } from './catalogue/category';
+import { ComingSoonTypes, getComingSoon } from './catalogue/comingsoon';
+import { getPopulerSearch, PopulerSearchTypes } from './catalogue/populerSearch';
+import { getKordaviInfo, KordaviInfoTypes } from './checkout/kordaviInfo';
+import { getPayment, PaymentTypes } from './checkout/payment';
+import { getPaymentWithId, PaymentWithIdTypes } from './checkout/paymentWithId';
+import { PostShippingMethodsTypes, postShippingMethods } from './checkout/postShippingMethod';
+import { getShippingCost, ShippingCostTypes } from './checkout/shippingCost';
+import { getShippingFees, ShippingFeesTypes } from './checkout/shippingFees';
+import { AnnouncementTypes, getAnnouncement } from './home/announcement';
+import { ByBrandsHomeTypes, getByBrandsHome } from './home/byBrands';
+import { ByCategoryTypes, getByCategoryHome } from './home/byCategory';
+import { ExtensionHomeTypes, getExtensionHome } from './home/extension';
+import { getParadeHome, ParadeHomeTypes } from './home/parade';
+import { getPopUp, PopUpTypes } from './home/popUp';
+import { getTodayDealData, TodaysDealTypes } from './home/todaysDeal';
+import { ClosestLocationTypes, saveClosest, saveLocation } from './location/closestLocation';
+import { DeviceLocationTypes, postDeviceLocation } from './location/deviceLocation';
+import { getPostalCode, PostalCodeTypes } from './location/postalCode';
+import { getRegion, RegionTypes } from './location/region';
+import { getStore, StoreTypes } from './location/stores';
+import { AddressTypes, deleteUsersAddress, postUsersMeAddress, putUsersMeAddress } from './member/address';
+import { DeviceIdTypes, postDeviceId } from './member/deviceId';
+import { getUsersMeProfile, ProfileTypes, putUsersMeProfile, usersMePhoto } from './member/profile';
+import { PushNotificationSettingTypes, patchUsersMePushNotif } from './member/pushNotifSetting';
+import { CancelInvoiceTypes, cancelInvoice } from './orders/cancelInvoice';
+import { ConfirmPaymentTypes, postConfirmPayment } from './orders/confirmPayment';
+import { getOrdersInvoiceDownload, InvoiceDownloadTypes } from './orders/downloadInvoice';
+import { getOrderWarrantyCardDownload, WarrantyCardDownloadTypes } from './orders/downloadWarrantyCard';
+import { DetailProductTypes, getProductDetail } from './product/detailProduct';
+import { getMyReview, MyReviewTypes } from './product/myReview';
+import { getProductId, ProductIdTypes } from './product/productId';
+import { postRemindMe, RemindMeTypes } from './product/remindMe';
+import { addWatchList, deleteWatchList, getWatchList, WatchListTypes } from './watch-list/watchList';
+import { getWatchListCart, WatchListCartTypes } from './watch-list/watchListCart';
+
+export const stateBindings: Bindings = {
+  [ExtensionHomeTypes.EXTENSION_HOME_REQUEST]: getExtensionHome,
+  [ParadeHomeTypes.PARADE_HOME_REQUEST]: getParadeHome,
+  [ByBrandsHomeTypes.BY_BRANDS_HOME_REQUEST]: getByBrandsHome,
+  [ByCategoryTypes.BY_CATEGORY_REQUEST]: getByCategoryHome,
+  [TodaysDealTypes.TODAYS_DEAL_REQUEST]: getTodayDealData,
+  [PopUpTypes.POP_UP_REQUEST]: getPopUp,
+  [AnnouncementTypes.ANNOUNCEMENT_REQUEST]: getAnnouncement,
+  [PopulerSearchTypes.POPULER_SEARCH_REQUEST]: getPopulerSearch,
+  [CategoryTypes.CATEGORY_REQUEST]: getCategory,
+  [BrandsTypes.BRANDS_REQUEST]: getBrands,
+  [ComingSoonTypes.COMING_SOON_REQUEST]: getComingSoon,
+  [SearchAutocompleteTypes.SEARCH_AUTOCOMPLETE_REQUEST]: getSearchAutocomplete,
+  [DetailProductTypes.DETAIL_PRODUCT_REQUEST]: getProductDetail,
+  [MyReviewTypes.MY_REVIEW_REQUEST]: getMyReview,
+  [RemindMeTypes.REMIND_ME_REQUEST]: postRemindMe,
+  [ProductIdTypes.PRODUCT_ID_REQUEST]: getProductId,
+  [CartTypesOld.CART_REQUEST]: addToCart,
+  [CartTypesOld.ADD_SAVED_CART_TO_CART]: local(addSavedCartToCart),
+  [CartTypesOld.DELETE_INDEX_CART]: local(deleteCartIndex),
+  [CartTypesOld.SKU_CONVERTER_REQUEST]: getSKUConverter,
+  [CartTypes.CHANGE_CART_ITEM_SELECTED]: local(changeSelectedItem),
+  [CartTypes.CHANGE_CART_SELECTED_ALL]: local(changeSelectedAll),
+  [CartTypes.CONVERTER_CART_SKU]: converterSKUAndMergeCart,
+  [CartInformationMessageTypes.CART_INFORMATION_MESSAGE_REQUEST]: getCartInformationMessage,
+  [CartValidationTypes.CART_VALIDATION_REQUEST]: postCartValidation,
+  [SavedCartTypes.POST_SAVED_CART_REQUEST]: postSavedCart,
+  [SavedCartTypes.SAVED_CART_REQUEST]: getSavedCart,
+  [SavedCartTypes.DELETE_SAVED_CART_REQUEST]: deleteSavedCart,
+  [SavedCartTypes.RENAME_SAVED_CART_REQUEST]: renameSavedCart,
+  [PostShippingMethodsTypes.POST_SHIPPING_METHODS_REQUEST]: postShippingMethods,
+  [ShippingCostTypes.SHIPPING_COST_REQUEST]: getShippingCost,
+  [ShippingFeesTypes.SHIPPING_FEES_REQUEST]: getShippingFees,
+  [PaymentTypes.PAYMENT_REQUEST]: getPayment,
+  [PaymentWithIdTypes.PAYMENT_WITH_ID_REQUEST]: getPaymentWithId,
+  [ConfirmPaymentTypes.CONFIRM_PAYMENT_REQUEST]: postConfirmPayment,
+  [CancelInvoiceTypes.CANCEL_INVOICE_REQUEST]: cancelInvoice,
+  [KordaviInfoTypes.KORDAVI_INFO_REQUEST]: getKordaviInfo,
+  [InvoiceDownloadTypes.INVOICE_DOWNLOAD_REQUEST]: getOrdersInvoiceDownload,
+  [WarrantyCardDownloadTypes.WARRANTY_CARD_DOWNLOAD_REQUEST]: getOrderWarrantyCardDownload,
+  [ProfileTypes.GET_PROFILE_REQUEST]: getUsersMeProfile,
+  [ProfileTypes.PROFILE_REQUEST]: putUsersMeProfile,
+  [ProfileTypes.PHOTO_REQUEST]: usersMePhoto,
+  [PushNotificationSettingTypes.PUSH_NOTIFICATION_SETTING_REQUEST]: patchUsersMePushNotif,
+  [AddressTypes.ADDRESS_REQUEST]: postUsersMeAddress,
+  [AddressTypes.EDIT_ADDRESS_REQUEST]: putUsersMeAddress,
+  [AddressTypes.DELETE_ADDRESS_REQUEST]: deleteUsersAddress,
+  [DeviceIdTypes.DEVICE_ID_REQUEST]: postDeviceId,
+  [StoreTypes.STORE_REQUEST]: getStore,
+  [ClosestLocationTypes.CLOSEST_REQUEST]: local(saveClosest),
+  [ClosestLocationTypes.LOCATION_REQUEST]: local(saveLocation),
+  [DeviceLocationTypes.DEVICE_LOCATION_REQUEST]: postDeviceLocation,
+  [RegionTypes.REGION_REQUEST]: getRegion,
+  [PostalCodeTypes.POSTAL_CODE_REQUEST]: getPostalCode,
+  [WatchListTypes.WATCH_LIST_REQUEST]: getWatchList,
+  [WatchListTypes.WATCH_LIST_DELETE_REQUEST]: deleteWatchList,
+  [WatchListTypes.WATCH_LIST_ADD_REQUEST]: addWatchList,
+  [WatchListCartTypes.WATCH_LIST_CART_REQUEST]: getWatchListCart,
+};

@@ -1,0 +1,82 @@
+import { requireSku } from '@sandbox/shop/catalogue/products';
+import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
+import { setUpSandbox } from '@test/sandbox';
+import { workerStore } from '@test/workerStore';
+import { CartActions } from './cart';
+import { CartActionsOld } from './cartOld';
+import { SavedCartActions } from './savedCart';
+
+const sandbox = setUpSandbox();
+const { plain } = SAMPLE_SKUS;
+const line = (id: string, fields: object = {}) => ({ productSKU: { id }, quantity: 1, ...fields });
+
+describe('the cart mirror', () => {
+  it('caps quantities, and selects only what can be bought', async () => {
+    const store = workerStore(sandbox.shop);
+    store.dispatch(
+      CartActions.cartResponse([
+        line('A', { quantity: 12_000, enabled: true }),
+        line('B', { selected: true }),
+      ]),
+    );
+
+    const { payload } = await store.ask('cart', CartActions.changeCartSelectedAll({ value: true }));
+
+    expect(payload).toMatchObject([{ quantity: 9999, selected: true }, { selected: false }]);
+  });
+
+  it('keeps its lines through a failed conversion and one without items', async () => {
+    const store = workerStore(sandbox.shop);
+    const lines = [line(plain), line('UNKNOWN')];
+    const changeSku = { codes: [plain, 'UNKNOWN'] };
+    store.dispatch(CartActions.cartResponse(lines));
+    sandbox.faults.add({ call: 'POST /v1.6/products/sku-converter', mode: 'drop', times: 1 });
+
+    const failed = await store.ask('cart', CartActions.converterCartSKU({ changeSku, items: [line('NEW')] }));
+    const converted = await store.ask('cart', CartActions.converterCartSKU({ changeSku }));
+
+    expect(failed).toMatchObject({ isFailure: true, payload: lines });
+    expect(converted.isFailure).toBe(false);
+    expect(converted.payload).toEqual([
+      line(plain, { IDSKU: plain, IDItem: requireSku(plain).legacyId }),
+      lines[1],
+    ]);
+  });
+});
+
+test('the old cart adds up saved carts, and gives up only the lines that were sent', async () => {
+  const store = workerStore(sandbox.shop);
+  store.dispatch(CartActionsOld.addSavedCartToCart([{ IDItem: 1, sku: 'A', Qty: 2 }]));
+  const { payload } = await store.ask(
+    'cartOld',
+    CartActionsOld.addSavedCartToCart([
+      { IDItem: 1, sku: 'A', Qty: 3 },
+      { IDItem: 2, sku: 'B' },
+    ]),
+  );
+  expect(payload).toMatchObject([
+    { IDSKU: 'A', Qty: 5, selected: true },
+    { IDSKU: 'B', Qty: 1 },
+  ]);
+
+  const left = await store.ask('cartOld', CartActionsOld.deleteIndexCart(payload.slice(0, 1)));
+
+  expect(left.payload).toEqual([payload[1]]);
+});
+
+test('a change of the saved carts ends with the fresh list and its totals, or with that read failing', async () => {
+  const store = workerStore(sandbox.shop);
+  const list = 'GET /v1.6/orders/saved-cart';
+  const items = [
+    { Qty: 2, discount_price: 100 },
+    { Qty: 1, discount_price: 30 },
+  ];
+  sandbox.faults.add({ call: 'DELETE /v1.6/orders/saved-cart/*', mode: 'answer', body: {} });
+  sandbox.faults.add({ call: list, mode: 'answer', body: { data: [{ items }, {}] }, times: 1 });
+  sandbox.faults.add({ call: list, mode: 'drop' });
+  const remove = () => store.ask('savedCart', SavedCartActions.deleteSavedCartRequest(3));
+  const payload = { data: [{ total: 230 }, { total: 0 }] };
+
+  expect(await remove()).toMatchObject({ isFailure: false, payload });
+  expect(await remove()).toMatchObject({ isFailure: true, payload });
+});

@@ -1,0 +1,17 @@
+import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
+import { requestWorker } from '@/core/store/requestWorker';
+import type { RestBody } from '@/state/restBody';
+
+const INITIAL_STATE: RequestState<object, RestBody<unknown> | null> = { ...IDLE, payload: null };
+
+declare module '@/core/store/RootState' {
+  interface RootState {
+    shippingCost: typeof INITIAL_STATE;
+  }
+}
+
+const slice = requestSlice('shippingCost', INITIAL_STATE, { onRequest: { payload: null } });
+
+export const { actions: ShippingCostActions, types: ShippingCostTypes, reducer: shippingCostReducer } = slice;
+
+export const getShippingCost = requestWorker(slice, (api, query, token) => api.getShippingCost(query, token));

@@ -1,0 +1,26 @@
+import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
+import { requestWorker } from '@/core/store/requestWorker';
+import type { RestBody } from '@/state/restBody';
+
+export interface Announcement {
+  readonly link: string;
+  readonly message: string;
+}
+
+const INITIAL_STATE: RequestState<undefined, readonly Announcement[]> = { ...IDLE, payload: [] };
+
+declare module '@/core/store/RootState' {
+  interface RootState {
+    announcement: typeof INITIAL_STATE;
+  }
+}
+
+const slice = requestSlice('announcement', INITIAL_STATE);
+
+export const { actions: AnnouncementActions, types: AnnouncementTypes, reducer: announcementReducer } = slice;
+
+export const getAnnouncement = requestWorker(
+  slice,
+  (api) => api.getAnnouncement(),
+  (body: RestBody<readonly Announcement[]>) => body.data,
+);

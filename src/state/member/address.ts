@@ -1,0 +1,90 @@
+import type { AppError } from '@/core/errors/AppError';
+import { typesOf, withData, withPayload } from '@/core/store/actions';
+import {
+  failure,
+  IDLE,
+  type RequestState,
+  request,
+  requestActions,
+  success,
+} from '@/core/store/requestSlice';
+import { requestWorker } from '@/core/store/requestWorker';
+import { sliceReducer } from '@/core/store/sliceReducer';
+import type { RestBody } from '@/state/restBody';
+
+export interface AddressBody {
+  /** The region's legacy number. */
+  readonly region_id: number;
+  readonly address: { readonly top: string; readonly mid: string; readonly bottom: string };
+  readonly full_name: string;
+  readonly phone: string;
+  readonly postal_code: string;
+  readonly primary: boolean;
+}
+
+type AddressId = number | string;
+
+interface AddressEdit {
+  readonly id_address: AddressId;
+  readonly data: AddressBody;
+}
+
+type Deleted = RestBody<{ readonly id?: AddressId }>;
+
+/** Adding and editing share the standard fields; deleting has its own. */
+interface AddressState extends RequestState<AddressBody | AddressEdit | AddressId, RestBody<unknown>> {
+  readonly isFetchingDelete: boolean;
+  readonly isFailureDelete: boolean;
+  readonly payloadDelete: Deleted;
+  readonly errorDelete: AppError | null;
+}
+
+const INITIAL_STATE: AddressState = {
+  ...IDLE,
+  isFetching: false,
+  payload: { data: [] },
+  isFetchingDelete: false,
+  isFailureDelete: false,
+  payloadDelete: { data: {} },
+  errorDelete: null,
+};
+
+declare module '@/core/store/RootState' {
+  interface RootState {
+    address: typeof INITIAL_STATE;
+  }
+}
+
+const adding = requestActions('address', withData<AddressBody>(), withPayload<RestBody<unknown>>());
+const editing = requestActions('editAddress', withData<AddressEdit>(), withPayload<RestBody<unknown>>());
+const deleting = requestActions('deleteAddress', withData<AddressId>(), withPayload<Deleted>());
+
+export const AddressActions = { ...adding.actions, ...editing.actions, ...deleting.actions };
+export const AddressTypes = typesOf(AddressActions);
+
+export const addressReducer = sliceReducer(INITIAL_STATE, (on) => {
+  on(adding.request, request);
+  on(editing.request, request);
+  on([adding.success, editing.success], success);
+  on([adding.failure, editing.failure], failure);
+  on(deleting.request, (_state, { data }) => ({ isFetchingDelete: true, data }));
+  on(deleting.success, (_state, { payload }) => ({
+    isFetchingDelete: false,
+    isFailureDelete: false,
+    errorDelete: null,
+    payloadDelete: payload,
+  }));
+  on(deleting.failure, (_state, { error }) => ({
+    isFetchingDelete: false,
+    isFailureDelete: true,
+    errorDelete: error,
+  }));
+});
+
+export const postUsersMeAddress = requestWorker(adding, (api, address, token) =>
+  api.postUsersMeAddress(address, token),
+);
+export const putUsersMeAddress = requestWorker(editing, (api, edit, token) =>
+  api.putUsersMeAddress(edit, token),
+);
+export const deleteUsersAddress = requestWorker(deleting, (api, id, token) => api.deleteAddress(id, token));

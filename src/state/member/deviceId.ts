@@ -1,0 +1,20 @@
+import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
+import { requestWorker } from '@/core/store/requestWorker';
+import type { RestBody } from '@/state/restBody';
+
+const INITIAL_STATE: RequestState<{ readonly device_id: string }, RestBody<unknown> | null> = {
+  ...IDLE,
+  payload: null,
+};
+
+declare module '@/core/store/RootState' {
+  interface RootState {
+    deviceId: typeof INITIAL_STATE;
+  }
+}
+
+const slice = requestSlice('deviceId', INITIAL_STATE, { onRequest: { payload: null } });
+
+export const { actions: DeviceIdActions, types: DeviceIdTypes, reducer: deviceIdReducer } = slice;
+
+export const postDeviceId = requestWorker(slice, (api, device, token) => api.postDeviceId(device, token));

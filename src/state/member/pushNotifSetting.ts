@@ -1,0 +1,26 @@
+import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
+import { requestWorker } from '@/core/store/requestWorker';
+import type { RestBody } from '@/state/restBody';
+
+const INITIAL_STATE: RequestState<{ readonly push_notif: boolean }, RestBody<unknown> | null> = {
+  ...IDLE,
+  payload: null,
+};
+
+declare module '@/core/store/RootState' {
+  interface RootState {
+    pushNotifSetting: typeof INITIAL_STATE;
+  }
+}
+
+const slice = requestSlice('pushNotificationSetting', INITIAL_STATE, { onRequest: { payload: null } });
+
+export const {
+  actions: PushNotificationSettingActions,
+  types: PushNotificationSettingTypes,
+  reducer: pushNotifSettingReducer,
+} = slice;
+
+export const patchUsersMePushNotif = requestWorker(slice, (api, setting, token) =>
+  api.patchUsersMePushNotif(setting, token),
+);

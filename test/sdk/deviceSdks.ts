@@ -1,0 +1,88 @@
+import { randomFillSync, randomUUID } from 'node:crypto';
+import { listen, permissionResponse, phone, withDefault } from './phone';
+
+export const asyncStorage = withDefault({
+  getItem: async (name: string) => phone.disk.get(name) ?? null,
+  setItem: async (name: string, value: string) => void phone.disk.set(name, value),
+  removeItem: async (name: string) => void phone.disk.delete(name),
+  getAllKeys: async () => [...phone.disk.keys()],
+});
+
+function unlockedKeychain() {
+  if (phone.isKeychainLocked) throw new Error('The keychain is locked');
+  return phone.keychain;
+}
+
+export const secureStore = {
+  getItemAsync: async (name: string) => unlockedKeychain().get(name) ?? null,
+  setItemAsync: async (name: string, value: string) => void unlockedKeychain().set(name, value),
+};
+
+export const crypto = { getRandomValues: randomFillSync, randomUUID };
+
+const networkState = () => ({ isConnected: phone.isOnline, isInternetReachable: phone.isOnline });
+
+export const netInfo = withDefault({
+  fetch: async () => networkState(),
+  addEventListener(listener: (state: object) => void) {
+    listener(networkState());
+    return listen('connection', () => listener(networkState()));
+  },
+});
+
+export const cookieManager = withDefault({
+  clearAll: async (isWebKit: boolean) =>
+    phone.records.system.push(isWebKit ? 'clearWebViewCookies' : 'clearCookies'),
+});
+
+export const toast = withDefault({ show: (message: string) => phone.records.toasts.push(message) });
+
+export const clipboard = {
+  setStringAsync: async (text: string) => phone.records.clipboard.push(text) > 0,
+};
+
+export const location = {
+  Accuracy: { High: 4 },
+  hasServicesEnabledAsync: async () => true,
+  getForegroundPermissionsAsync: () => permissionResponse('location'),
+  requestForegroundPermissionsAsync: () => permissionResponse('location'),
+  getLastKnownPositionAsync: async () => null,
+  async getCurrentPositionAsync() {
+    if (phone.position === 'pending') return new Promise(() => {});
+    if (!phone.position) throw new Error('No position');
+    return { coords: phone.position };
+  },
+};
+
+export const notifications = {
+  IosAuthorizationStatus: { PROVISIONAL: 3 },
+  getPermissionsAsync: () => permissionResponse('notifications'),
+  requestPermissionsAsync: () => permissionResponse('notifications'),
+  dismissAllNotificationsAsync: async () => phone.records.system.push('dismissNotifications'),
+};
+
+export const splashScreen = {
+  preventAutoHideAsync: async () => phone.records.system.push('showLaunchScreen'),
+  hide: () => phone.records.system.push('hideLaunchScreen'),
+};
+
+const PREVIOUSLY_FAILED = 'updatePreviouslyFailed';
+
+export const updates = {
+  isEnabled: true,
+  isEmbeddedLaunch: true,
+  updateId: 'embedded',
+  UpdateCheckResultNotAvailableReason: { UPDATE_PREVIOUSLY_FAILED: PREVIOUSLY_FAILED },
+  addUpdatesStateChangeListener: () => ({ remove() {} }),
+  async checkForUpdateAsync() {
+    if (!phone.isOnline || phone.update === 'checkFails')
+      throw new Error('The update server cannot be reached');
+    if (phone.update === 'rolledBack') return { isAvailable: false, reason: PREVIOUSLY_FAILED };
+    return { isAvailable: phone.update !== 'none' };
+  },
+  async fetchUpdateAsync() {
+    if (phone.update === 'downloadFails') throw new Error('The download failed');
+    return { isNew: true };
+  },
+  reloadAsync: async () => phone.records.system.push('restart'),
+};
