@@ -1,18 +1,28 @@
+import { addressesArea } from './graphql/addresses';
 import { branchesArea } from './graphql/branches';
+import { cartArea } from './graphql/cart';
 import { catalogueCategoriesArea } from './graphql/catalogueCategories';
 import { catalogueListsArea } from './graphql/catalogueLists';
 import { catalogueProductsArea } from './graphql/catalogueProducts';
+import { ordersArea } from './graphql/orders';
+import { socialSignInArea } from './graphql/socialSignIn';
+import { depositArea } from './graphql/deposit';
 import type { Area } from './http/area';
 import { identityArea } from './identity/identityArea';
 import { mediaArea } from './media/mediaArea';
+import { legacyAddressesArea } from './rest/addresses';
 import { appStatusArea } from './rest/appStatus';
 import { homeSectionsArea } from './rest/homeSections';
+import { mapsArea } from './rest/maps';
 import { memberListsArea } from './rest/memberLists';
+import { orderDocumentsArea } from './rest/orderDocuments';
 import { paymentMethodsArea } from './rest/paymentMethods';
 import { placesArea } from './rest/places';
 import { productsArea } from './rest/products';
 import { profileArea } from './rest/profile';
+import { savedCartsArea } from './rest/savedCarts';
 import { version2Area } from './rest/version2';
+import { webShopArea } from './web-shop/webShopArea';
 
 /** Routes are tried in this order. */
 export const AREAS: Area[] = [
@@ -28,6 +38,16 @@ export const AREAS: Area[] = [
   version2Area,
   productsArea,
   memberListsArea,
+  cartArea,
+  savedCartsArea,
   placesArea,
+  addressesArea,
+  legacyAddressesArea,
+  mapsArea,
   paymentMethodsArea,
+  depositArea,
+  ordersArea,
+  orderDocumentsArea,
+  socialSignInArea,
+  webShopArea,
 ];

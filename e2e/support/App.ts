@@ -1,5 +1,12 @@
-import type { Locator, Page } from '@playwright/test';
+import { randomUUID } from 'node:crypto';
+import { expect, type Locator, type Page } from '@playwright/test';
+import type { Action } from '@reduxjs/toolkit';
+import type { Sandbox } from '@sandbox/Sandbox';
+import type { RootState } from '@/core/store/RootState';
+import type { Destination, RouteName, TabName } from '@/navigation/routes';
 import type { VirtualDevice, VirtualDeviceOptions } from '@/platform/virtual-device/types';
+import { SEED_KEY, type Seed } from './driver';
+import { type ShopVisit, seedFor } from './seed';
 
 type DeviceAction = Exclude<keyof VirtualDevice, 'options' | 'records'>;
 
@@ -7,17 +14,95 @@ type DeviceAction = Exclude<keyof VirtualDevice, 'options' | 'records'>;
 export class App {
   constructor(
     readonly page: Page,
-    private readonly origin: string,
+    private readonly sandbox: Sandbox,
   ) {}
 
   /** Starts the application, or starts it anew. Its storage and the phone's earlier options stay. */
-  async launch(options: Partial<VirtualDeviceOptions> = {}): Promise<void> {
-    await this.page.goto(`${this.origin}/control`);
-    await this.page.evaluate((changes) => {
-      const earlier = JSON.parse(localStorage.getItem('virtualDevice') ?? '{}');
-      localStorage.setItem('virtualDevice', JSON.stringify({ ...earlier, ...changes }));
-    }, options);
-    await this.page.goto(`${this.origin}/app/`);
+  async launch(options: Partial<VirtualDeviceOptions> = {}, seed?: Seed): Promise<void> {
+    await this.page.goto(`${this.sandbox.origin}/control`);
+    await this.page.evaluate(
+      ({ changes, seedKey, seedText }) => {
+        const earlier = JSON.parse(localStorage.getItem('virtualDevice') ?? '{}');
+        localStorage.setItem('virtualDevice', JSON.stringify({ ...earlier, ...changes }));
+        sessionStorage.setItem(seedKey, seedText);
+      },
+      { changes: options, seedKey: SEED_KEY, seedText: seed ? JSON.stringify(seed) : '' },
+    );
+    await this.page.goto(`${this.sandbox.origin}/app/`);
+  }
+
+  /** Starts at the tabs, as a customer who has been here before. */
+  async openShop(visit: ShopVisit = {}): Promise<void> {
+    await this.launch(visit.device, seedFor(this.sandbox.shop, visit));
+    await this.page.waitForFunction(() => window.driver.leaveSplash());
+  }
+
+  /** Starts anew with what the application has stored, and goes on to the tabs. */
+  async restart(options?: Partial<VirtualDeviceOptions>): Promise<void> {
+    await this.launch(options);
+    await this.page.waitForFunction(() => window.driver.leaveSplash());
+  }
+
+  /** Opens a route without the screens that lead to it. A parameter that is a function runs in the test. */
+  async openRoute(...[name, params]: Destination): Promise<void> {
+    const values: Record<string, unknown> = {};
+    const callbacks: Record<string, string> = {};
+    for (const [key, value] of Object.entries(params ?? {})) {
+      if (typeof value === 'function') {
+        const globalName = randomUUID();
+        await this.page.exposeFunction(globalName, value);
+        callbacks[key] = globalName;
+      } else values[key] = value;
+    }
+    await this.page.evaluate(
+      (route) => {
+        for (const [key, globalName] of Object.entries(route.callbacks)) {
+          route.values[key] = Reflect.get(window, globalName);
+        }
+        window.driver.openRoute(route.name, route.values);
+      },
+      { name, values, callbacks },
+    );
+  }
+
+  /** Presses a tab, and again if the tab bar took the press for a double one. */
+  async openTab(name: TabName): Promise<void> {
+    const before = await this.currentRoute();
+    await expect(async () => {
+      await this.byId(`btnTab${name}`).click();
+      if (before === name) return;
+      await expect.poll(() => this.currentRoute(), { timeout: 600 }).not.toBe(before);
+    }).toPass({ timeout: 20_000 });
+  }
+
+  /** Waits until that route or tab is the one on top. */
+  async expectRoute(name: RouteName): Promise<void> {
+    await expect.poll(() => this.currentRoute()).toBe(name);
+  }
+
+  private currentRoute() {
+    return this.page.evaluate(() => window.driver.currentRoute());
+  }
+
+  /** A value of the sealed storage, in the clear. */
+  stored(key: string): Promise<string | null> {
+    return this.page.evaluate((name) => window.driver.stored(name), key);
+  }
+
+  /** A slice of the store, without any functions in it. */
+  async slice<Key extends keyof RootState>(key: Key): Promise<RootState[Key]> {
+    const name: keyof RootState = key;
+    return JSON.parse(
+      await this.page.evaluate((slice) => JSON.stringify(window.driver.state()[slice]), name),
+    );
+  }
+
+  /** Leaves in the store what an earlier screen would have. */
+  dispatch<Sent extends Action>(action: Sent): Promise<void> {
+    return this.page.evaluate(
+      (text) => void window.driver.dispatch(JSON.parse(text)),
+      JSON.stringify(action),
+    );
   }
 
   byId(testId: string | RegExp): Locator {
@@ -43,7 +128,7 @@ export class App {
   }
 
   /** Does something to the phone: `app.device('pressBack')`, `app.device('scanQr', text)`. */
-  device<Action extends DeviceAction>(action: Action, ...args: Parameters<VirtualDevice[Action]>) {
+  device<Name extends DeviceAction>(action: Name, ...args: Parameters<VirtualDevice[Name]>) {
     return this.page.evaluate(
       ({ name, values }) => Reflect.apply(window.virtualDevice[name], undefined, values),
       { name: action as DeviceAction, values: args as unknown[] },

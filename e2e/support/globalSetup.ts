@@ -4,6 +4,6 @@ import { buildWeb } from '../../scripts/buildWeb';
 export const WEB_ROOT = `${process.env.E2E_DIR}/web`;
 
 export default async function globalSetup() {
-  await buildWeb({ outDir: WEB_ROOT });
+  await buildWeb({ outDir: WEB_ROOT, entry: 'e2e/support/browser/entry.ts' });
   return () => rm(WEB_ROOT, { recursive: true, force: true });
 }

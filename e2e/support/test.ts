@@ -5,7 +5,8 @@ import { App } from './App';
 import { WEB_ROOT } from './globalSetup';
 
 // Chromium writes this for every refused or dropped request, which many journeys bring about on purpose.
-const NETWORK_NOTICE = /^Failed to load resource/;
+// A debug build also looks for Metro's sockets.
+const NETWORK_NOTICE = /^Failed to load resource|^WebSocket connection to '.*\/(hot|message)' failed/;
 
 export const test = base.extend<{ sandbox: Sandbox; app: App }, { server: RunningSandbox }>({
   server: [
@@ -29,7 +30,7 @@ export const test = base.extend<{ sandbox: Sandbox; app: App }, { server: Runnin
     page.on('console', (message) => {
       if (message.type() === 'error' && !NETWORK_NOTICE.test(message.text())) errors.push(message.text());
     });
-    await use(new App(page, sandbox.origin));
+    await use(new App(page, sandbox));
     expect(errors, 'uncaught errors and console errors').toEqual([]);
   },
 });

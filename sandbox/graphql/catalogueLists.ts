@@ -3,12 +3,14 @@ import type {
   QueryAllProductSkuByLaunchingDateArgs,
   QueryCountProductListArgs,
   QueryGetEventArgs,
+  QueryGetPageBannerArgs,
   QueryGetParadeArgs,
   QueryGetProductListArgs,
 } from '../../src/graphql/generated/schema';
 import type { Area } from '../http/area';
 import { dealStock, requireEvent, type ShopEvent } from '../shop/catalogue/events';
 import { facetsOf, filterInForce } from '../shop/catalogue/facets';
+import { pageBannerOf } from '../shop/catalogue/pageBanners';
 import { bannerOf } from '../shop/catalogue/pictures';
 import { toListPrice } from '../shop/catalogue/prices';
 import { matchesKeyword, type Shopper, searchSkus } from '../shop/catalogue/search';
@@ -63,6 +65,9 @@ export const catalogueListsArea: Area = {
         detail: args.isShowDetail ? toEventDetail(shopper, event) : null,
       };
     },
+
+    getPageBanner: ({ pageBannerListType, id, path }: QueryGetPageBannerArgs, context) =>
+      pageBannerOf(shopperOf(context), pageBannerListType, id ?? path ?? ''),
 
     getParade(args: QueryGetParadeArgs, context) {
       const shopper = shopperOf(context);

@@ -10,11 +10,17 @@ import { DebugSettings } from '@/config/DebugSettings';
 import { settings } from '@/config/settings';
 import { AppProvider } from '@/core/branch/AppProvider';
 import { createClient } from '@/core/graphql/createClient';
+import { DeeplinkContextProvider } from '@/features/links/DeeplinkContext';
+import { launchScreen } from '@/platform/launchScreen';
 import { PlacesClient } from '@/platform/places';
+import { useAppFonts } from '@/theme/useAppFonts';
 import { RootContainer2 } from './RootContainer';
 import { buildStore } from './store/buildStore';
 
 LogBox.ignoreAllLogs();
+
+// The splash screen hides it again; the mock mode starts without that screen.
+if (!DebugSettings.isMocking) launchScreen.hold();
 
 const { store, persistor } = buildStore();
 const client = createClient(store);
@@ -34,18 +40,21 @@ function BackEnd({ children }: { children: ReactNode }) {
       </MockedProvider>
     );
   }
-  return <ApolloProvider client={client}>{children}</ApolloProvider>;
+  return (
+    <ApolloProvider client={client}>
+      <DeeplinkContextProvider>{children}</DeeplinkContextProvider>
+    </ApolloProvider>
+  );
 }
 
 export function App() {
+  const areFontsReady = useAppFonts();
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <Provider store={store}>
         <WhenRestored>
           <BackEnd>
-            <AppProvider>
-              <RootContainer2 />
-            </AppProvider>
+            <AppProvider>{areFontsReady && <RootContainer2 />}</AppProvider>
           </BackEnd>
         </WhenRestored>
       </Provider>

@@ -1,13 +1,19 @@
 import { useEffect } from 'react';
+import { Container } from '@/components/layout/Container';
 import { useSentryInstrumentation } from '@/core/reporting/useSentryInstrumentation';
 import { useEnvironmentBoot } from '@/core/startup/environmentBoot';
 import { useAppDispatch } from '@/core/store/hooks';
 import { PersistSettings, startup } from '@/core/store/persistence';
+import { useDeepLink } from '@/features/links/useDeepLink';
+import { AppStatusBar } from './AppStatusBar';
+import { DevelopmentBadge } from './DevelopmentBadge';
+import { ReduxNavigation2 } from './ReduxNavigation';
 import { useInitialApiCall } from './useInitialApiCall';
 
 export function RootContainer2() {
   const dispatch = useAppDispatch();
   useEnvironmentBoot();
+  useDeepLink();
   useInitialApiCall();
   useSentryInstrumentation();
 
@@ -15,5 +21,11 @@ export function RootContainer2() {
     if (!PersistSettings.active) dispatch(startup());
   }, [dispatch]);
 
-  return null;
+  return (
+    <Container>
+      <ReduxNavigation2 />
+      <AppStatusBar />
+      <DevelopmentBadge />
+    </Container>
+  );
 }

@@ -121,7 +121,7 @@ interface SlideProps {
 function Slide({ width, opacity, isCopy, children }: SlideProps) {
   const shownOpacity = useAnimatedNumber(opacity, { duration: 300, delay: 100 });
   return (
-    <Animated.View aria-hidden={isCopy} style={{ width, opacity: shownOpacity }}>
+    <Animated.View aria-hidden={isCopy} style={{ width, flexGrow: 1, opacity: shownOpacity }}>
       {children}
     </Animated.View>
   );

@@ -1,4 +1,5 @@
 import { type FieldPolicy, InMemoryCache, type StoreObject, type TypePolicy } from '@apollo/client';
+import { isRecord } from '@/core/errors/isRecord';
 
 interface Connection {
   edges?: unknown[];
@@ -70,6 +71,26 @@ const mergeByBranch: FieldPolicy<readonly StoreObject[]> = {
     })),
 };
 
+const IDENTIFYING_FIELDS = ['id', 'memberType', 'value'];
+
+function overlay(existing: unknown, incoming: unknown): unknown {
+  if (Array.isArray(incoming)) {
+    const isSameList = Array.isArray(existing) && existing.length === incoming.length;
+    return isSameList ? incoming.map((entry, index) => overlay(existing[index], entry)) : incoming;
+  }
+  if (!isRecord(existing) || !isRecord(incoming)) return incoming;
+  const differs = (name: string) => name in existing && name in incoming && existing[name] !== incoming[name];
+  if (IDENTIFYING_FIELDS.some(differs)) return incoming;
+  const fields = Object.entries(incoming).map(([name, value]) => [name, overlay(existing[name], value)]);
+  return { ...existing, ...Object.fromEntries(fields) };
+}
+
+/**
+ * The cart, the product page and its related products each pick other fields of these lists. Were one answer
+ * to replace another's, whoever follows that one would find it incomplete and ask again, for ever.
+ */
+const mergeByPosition: FieldPolicy = { merge: overlay };
+
 const policyFor = (types: string[], policy: TypePolicy) =>
   Object.fromEntries(types.map((type) => [type, policy]));
 
@@ -81,7 +102,8 @@ export function createCache(): InMemoryCache {
       // Picked with its id and without.
       DepositOrder: { keyFields: false, merge: true },
       Cart: { fields: { items: { merge: false } } },
-      ProductSKU: { fields: { stocks: mergeByBranch } },
+      ProductSKU: { fields: { stocks: mergeByBranch, images: mergeByPosition, prices: mergeByPosition } },
+      Product: { fields: { variants: mergeByPosition } },
       Query: {
         fields: {
           productById: { keyArgs: ['id'] },

@@ -35,5 +35,8 @@ export function showAlertTokenExpired(
     navigation.navigate('BERANDA');
     navigation.navigate('LoginScreen');
   };
-  dialog.current?.showAlert({ message: translate('jwt_expired'), positiveButton: { name: 'Login', onClick } });
+  dialog.current?.showAlert({
+    message: translate('jwt_expired'),
+    positiveButton: { name: 'Login', onClick },
+  });
 }

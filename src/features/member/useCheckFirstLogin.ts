@@ -12,7 +12,8 @@ export function useCheckFirstLogin() {
   const checkedEmail = useRef('');
 
   useVerify({
-    onSuccess: () => dispatch(CognitoSignInActions.deleteDataRegisterRequest({ email: checkedEmail.current })),
+    onSuccess: () =>
+      dispatch(CognitoSignInActions.deleteDataRegisterRequest({ email: checkedEmail.current })),
   });
 
   return (email: string) => {

@@ -22,7 +22,8 @@ export function useUploadPhoto(listener: ResultListener) {
   async function uploadPhoto(photo: Photo) {
     const bytes = await files.size(photo.data).catch(() => undefined);
     if (bytes === undefined) listener.onError?.('', translate('edit_profile.image_upload_fail'));
-    else if (bytes > MAX_PHOTO_BYTES) listener.onError?.('', translate('edit_profile.image_upload_size_fail'));
+    else if (bytes > MAX_PHOTO_BYTES)
+      listener.onError?.('', translate('edit_profile.image_upload_size_fail'));
     else dispatch(ProfileActions.photoRequest(photo));
   }
 

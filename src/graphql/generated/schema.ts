@@ -177,7 +177,7 @@ export type Cart = {
   cartOwnerId: Maybe<Scalars['String']['output']>;
   id: Scalars['String']['output'];
   items: Array<CartItem>;
-  total: Scalars['Int']['output'];
+  total: Scalars['Rupiah']['output'];
   totalQuantity: Scalars['Int']['output'];
 };
 

@@ -1,9 +1,41 @@
+import type { IDInvoiceType } from '@/config/constants';
+import type {
+  CheckoutOnlineDropshipInput,
+  CheckoutOnlineStandardInput,
+  CheckoutPickupInput,
+  DepositActivityAddDepositActivityWithdrawalInput,
+  DepositActivityType,
+} from '@/graphql/generated/schema';
+
+/** What the PIN set-up screen is asked to do. */
+export enum Feature {
+  NEW_PIN = 0,
+  FORGOT_PIN = 1,
+  UPDATE_PIN = 2,
+}
+
+/** An order that the deposit can pay for. */
+export type OrderData = CheckoutPickupInput | CheckoutOnlineStandardInput | CheckoutOnlineDropshipInput;
+
+type MessageListener = (message: string) => void;
+
 export type DepositRoutes = {
-  DepositScreen: undefined;
-  DepositPinSetupScreen: undefined;
-  DepositPinInputScreen: undefined;
-  DepositPinLockScreen: undefined;
-  DepositProcessingScreen: undefined;
+  DepositScreen: { successMessage?: string; isRefresh?: boolean } | undefined;
+  DepositPinSetupScreen: { feature?: Feature; onSuccessListener?: MessageListener } | undefined;
+  DepositPinInputScreen: {
+    depositActivityType: DepositActivityType;
+    /** A waiting activity to accept. It wins over the two below. */
+    depositActivityId?: string;
+    withdrawData?: DepositActivityAddDepositActivityWithdrawalInput;
+    orderData?: OrderData;
+    invoiceType?: IDInvoiceType;
+  };
+  DepositPinLockScreen: { isTooManyRequest?: boolean; onSuccessListener?: MessageListener } | undefined;
+  DepositProcessingScreen: {
+    id: string;
+    depositActivityType: DepositActivityType;
+    onFailListener?: MessageListener;
+  };
   ConfirmPaymentScreen: undefined;
   PembayaranCreditCardScreen: undefined;
   SuksesKonfirmasiPembayaranScreen: undefined;

@@ -1,5 +1,16 @@
 export type ProductRoutes = {
-  ProductDetailScreen: undefined;
+  /** The product is loaded by the first of `id`, `idSku` and `idItem` that is given. */
+  ProductDetailScreen: {
+    id?: string;
+    idSku?: string;
+    idItem?: string | number;
+    eventId?: string;
+    eventLegacyId?: string | number;
+    idItemLegacy?: string | number;
+    /** Shows the stock of this group instead of the selected one. */
+    branch_group_id?: string;
+    disableAnimation?: boolean;
+  };
   ProductDescriptionScreen: undefined;
   FAQListScreen: undefined;
   ProductReviewListScreen: undefined;

@@ -68,7 +68,9 @@ const { cartResponse, cartFailure } = CartActions;
 export const cartReducer = sliceReducer(INITIAL_STATE, (on) => {
   on(cartResponse, (_state, { payload }) => ({
     isFetching: false,
-    payload: (payload ?? []).map((line) => ({ ...line, quantity: Math.min(line.quantity, MAX_INPUT_QTY) })),
+    payload: (payload ?? []).map((line) =>
+      line.quantity > MAX_INPUT_QTY ? { ...line, quantity: MAX_INPUT_QTY } : line,
+    ),
   }));
   on(CartActions.changeCartSelectedAll, request);
   on(CartActions.changeCartItemSelected, request);

@@ -28,5 +28,8 @@ export function useCurrentAuthMemberPin(listener?: ResultListener<void>) {
     else listener?.onSuccess?.();
   });
 
-  return [currentAuthMemberPin, { isLoadingCurrentAuthMemberPin: loading, currentAuthMemberPin: data }] as const;
+  return [
+    currentAuthMemberPin,
+    { isLoadingCurrentAuthMemberPin: loading, currentAuthMemberPin: data },
+  ] as const;
 }

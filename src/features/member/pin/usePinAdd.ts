@@ -15,7 +15,9 @@ export function usePinAdd(listener?: ResultListener) {
     onSuccess({ addPIN }) {
       setStatus(toMemberPinStatus(addPIN?.status));
       listener?.onSuccess?.(
-        translate(wasChange.current ? 'deposit_pin.setup_update_success' : 'deposit_pin.setup_create_success'),
+        translate(
+          wasChange.current ? 'deposit_pin.setup_update_success' : 'deposit_pin.setup_create_success',
+        ),
       );
     },
     onError: listener?.onError,

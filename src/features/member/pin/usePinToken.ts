@@ -28,6 +28,7 @@ export function usePinToken(listener?: PinTokenListener) {
     },
   });
 
-  const addPinToken = (pin: string, intention: PinTokenIntention) => void send({ requestBody: { pin, intention } });
+  const addPinToken = (pin: string, intention: PinTokenIntention) =>
+    void send({ requestBody: { pin, intention } });
   return [addPinToken, { isLoadingPinToken: loading, pinToken: data?.addPINToken?.token }] as const;
 }

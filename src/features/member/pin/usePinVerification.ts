@@ -37,5 +37,8 @@ export function usePinVerification(listener?: ResultListener<string>) {
   });
 
   const pinVerification = (code: string) => void send({ requestBody: { code } });
-  return [pinVerification, { isLoadingPinVerification: loading, pinVerification: data?.addPINVerification }] as const;
+  return [
+    pinVerification,
+    { isLoadingPinVerification: loading, pinVerification: data?.addPINVerification },
+  ] as const;
 }

@@ -1,0 +1,94 @@
+import { sendAccountLink } from '@sandbox/shop/accountLinks';
+import { requireSku } from '@sandbox/shop/catalogue/products';
+import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
+import { demoMember } from '@sandbox/shop/members';
+import type { App } from './support/App';
+import { submitSignIn, webPage } from './support/signIn';
+import { expect, test } from './support/test';
+
+const stack = async (app: App) => (await app.slice('nav')).routes.map(({ routeName }) => routeName);
+const topRoute = async (app: App) => (await app.slice('nav')).routes.at(-1);
+const follow = (app: App, name: string) => webPage(app).getByRole('link', { name }).first().click();
+
+test('a product link that starts the app opens the product, and is then forgotten', async ({ app }) => {
+  const sku = requireSku(SAMPLE_SKUS.plain);
+  await app.openShop({ device: { launchLink: `https://www.torvakstore.com/p/${sku.slug}` } });
+  await app.expectRoute('ProductDetailScreen');
+  expect((await topRoute(app))?.params).toMatchObject({ idItem: String(sku.legacyId) });
+  await expect
+    .poll(() => Promise.all([app.stored('deeplink'), app.stored('deeplinkData')]))
+    .toEqual([null, null]);
+});
+
+test("a guest's account link opens after the sign-in, and a second one opens it anew", async ({
+  app,
+  sandbox,
+}) => {
+  const mailLink = () => {
+    sendAccountLink(sandbox.shop, 'delete', demoMember(sandbox.shop, 'verified'));
+    return sandbox.shop.outbox.at(-1)?.link ?? '';
+  };
+  await app.openShop({ device: { launchLink: mailLink() } });
+  await submitSignIn(app);
+  await expect.poll(() => stack(app)).toEqual(['TabBarScreen', 'DeleteAccountConfirmScreen']);
+  const first = await topRoute(app);
+
+  const link = mailLink();
+  await app.device('openLink', link);
+  await expect.poll(async () => (await topRoute(app))?.params).toEqual({ code: link.split('/').at(-1) });
+  expect((await topRoute(app))?.key).not.toBe(first?.key);
+});
+
+for (const os of ['android', 'ios'] as const) {
+  test(`on ${os} the links of a shop page become screens, or leave the app`, async ({ app, sandbox }) => {
+    await app.openShop({ device: { os } });
+    await app.openRoute('WebViewScreen', { url: `${sandbox.origin}/about` });
+    await follow(app, 'Blog');
+    await expect
+      .poll(async () => (await app.records()).openedLinks)
+      .toEqual(['https://blog.example.org/torvak']);
+
+    await follow(app, 'peralatan dapur');
+    await app.expectRoute('ProductListScreen2');
+    await app.device('pressBack');
+
+    sandbox.faults.add({
+      call: 'POST */page/deeplink',
+      mode: 'refuse',
+      message: 'Halaman ditutup',
+      times: 1,
+    });
+    await follow(app, 'produk terlaris');
+    await expect(app.byId('alertDialog')).toContainText('Halaman ditutup');
+    await app.byText('OK').click();
+    await expect(app.byId('loadingFull')).toBeHidden();
+    expect(await stack(app)).toEqual(['TabBarScreen', 'WebViewScreen']);
+
+    await follow(app, 'Belanja di Bandung');
+    await app.expectRoute('BERANDA');
+    await expect.poll(() => app.stored('branch_group_id')).toBe('bandung');
+  });
+}
+
+test('the contact page opens at a branch and pages back; a campaign page takes its height', async ({
+  app,
+  sandbox,
+}) => {
+  await app.openShop();
+  await app.openRoute('WebViewScreen', {
+    url: `${sandbox.origin}/contact`,
+    type: 'contact us',
+    scrollToId: 'makassar',
+  });
+  await expect(webPage(app).locator('#makassar')).toBeInViewport();
+  await follow(app, 'Bantuan');
+  await expect(app.byId('txtHeaderTitle')).toHaveText('Pusat Bantuan');
+  await app.byId('btnBack').click();
+  await app.byId('btnClose').click();
+  await app.expectRoute('BERANDA');
+
+  await app.openRoute('EventListScreen', { url: `${sandbox.origin}/hut-torvak` });
+  await expect.poll(async () => (await app.byId('webView').boundingBox())?.height).toBeGreaterThan(800);
+  await follow(app, 'Rp');
+  await expect.poll(() => stack(app)).toEqual(['TabBarScreen', 'EventListScreen', 'ProductDetailScreen']);
+});

@@ -1,0 +1,42 @@
+import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { storage } from '@/platform/storage';
+import { App } from './App';
+import { STACK_SCREENS } from './routes/stackScreens';
+import { TAB_SCREENS } from './routes/tabScreens';
+
+const sandbox = setUpSandbox();
+
+// The first visit of a screen also compiles it.
+const PATIENTLY = { timeout: 60_000 };
+const TEST_TIMEOUT_MS = 180_000;
+
+test(
+  'a first start reaches the tabs, with the group nearest to the phone',
+  async () => {
+    phone.position = { latitude: -6.91, longitude: 107.61 };
+    render(<App />);
+
+    fireEvent.press(await screen.findByText('Lewati', {}, PATIENTLY));
+    expect(phone.records.system).toEqual(['showLaunchScreen', 'hideLaunchScreen']);
+    await screen.findByText('Bandung', {}, PATIENTLY);
+    fireEvent.press(screen.getByText('Lanjutkan'));
+
+    await screen.findByText('Cari di TorvakStore', {}, PATIENTLY);
+    expect(screen.getAllByRole('tab', { name: /BERANDA|KATEGORI|KERANJANG|AKUN/ })).toHaveLength(4);
+    await waitFor(async () => expect(await storage.getItem('branch_id')).toBe('br-bandung'), PATIENTLY);
+    expect(sandbox.calls('GET /v1.6/apps/check-status')).toMatchObject([{ status: 200 }]);
+  },
+  TEST_TIMEOUT_MS,
+);
+
+// The compiler cannot see through `require`, so a wrong export name would only show on a visit.
+test(
+  'every route loads a screen',
+  () => {
+    const loaders = Object.entries({ ...STACK_SCREENS, ...TAB_SCREENS });
+    expect(loaders.filter(([, load]) => !load()).map(([name]) => name)).toEqual([]);
+  },
+  TEST_TIMEOUT_MS,
+);

@@ -1,0 +1,35 @@
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import type { NavState } from '@/core/store/nav';
+import { getCurrentRouteFromState } from '@/core/store/routeLookups';
+import { device } from '@/platform/device';
+import { Colors } from '@/theme/Colors';
+import { Metrics } from '@/theme/Metrics';
+
+function statusBarColor(nav: NavState): string {
+  switch (getCurrentRouteFromState(nav)?.routeName) {
+    case 'AKUN':
+      return Colors.blue15;
+    case 'ChooseBranchScreen':
+      return Colors.blue300;
+    default:
+      return Colors.white;
+  }
+}
+
+/** Android draws the screens under its status bar and ignores the bar's colour, so its ground is painted here. */
+export function AppStatusBar() {
+  const backgroundColor = useAppSelector(({ nav }) => statusBarColor(nav));
+  return (
+    <>
+      <StatusBar barStyle="dark-content" />
+      {device.os === 'android' && (
+        <View testID="viewStatusBar" style={[styles.ground, { backgroundColor }]} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: Metrics.navBarPaddingTop },
+});

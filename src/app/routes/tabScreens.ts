@@ -1,0 +1,9 @@
+import type { TabName } from '@/navigation/routes';
+import { type ScreenLoader, standIn } from './ScreenLoader';
+
+export const TAB_SCREENS: Record<TabName, ScreenLoader> = {
+  BERANDA: standIn,
+  KATEGORI: standIn,
+  KERANJANG: standIn,
+  AKUN: standIn,
+};

@@ -1,0 +1,36 @@
+import {
+  type BottomTabBarProps,
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import { TAB_SCREENS } from '@/app/routes/tabScreens';
+import { navigator } from '@/navigation/navigator';
+import { type RouteParams, TAB_NAMES, type TabName } from '@/navigation/routes';
+import { HeaderHome } from './HeaderHome';
+import { TabBar } from './TabBar';
+
+const Tabs = createBottomTabNavigator<Pick<RouteParams, TabName>>();
+
+const NO_HEADER: BottomTabNavigationOptions = { headerShown: false };
+const HOME_HEADER: BottomTabNavigationOptions = {
+  header: () => <HeaderHome onPressSearch={() => navigator.navigate('SearchScreen')} />,
+};
+
+const renderTabBar = ({ state }: BottomTabBarProps) => (
+  <TabBar activeTab={TAB_NAMES[state.index]} homeParams={state.routes[0]?.params} />
+);
+
+export function TabBarScreen() {
+  return (
+    <Tabs.Navigator backBehavior="initialRoute" tabBar={renderTabBar}>
+      {TAB_NAMES.map((name) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          getComponent={TAB_SCREENS[name]}
+          options={name === 'BERANDA' ? HOME_HEADER : NO_HEADER}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}

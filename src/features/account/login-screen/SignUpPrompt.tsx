@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/text/AppText';
+import { translate } from '@/i18n/translator';
+import { TextLink } from './TextLink';
+
+export function SignUpPrompt({ onSignUp }: { onSignUp: () => void }) {
+  return (
+    <View style={styles.prompt}>
+      <AppText font="base13Regular">{translate('login.belum_ada_akun')}</AppText>
+      <TextLink testID="btnSignUpSecondary" onPress={onSignUp}>
+        {translate('login.daftar')}
+      </TextLink>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  prompt: { flexDirection: 'row', justifyContent: 'center' },
+});

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+
+export interface FormField {
+  value: string;
+  /** Absent until the first `check`; from then on it follows every change. */
+  error: string | undefined;
+  change(value: string): void;
+  /** Starts showing the error. @returns whether the value is valid */
+  check(): boolean;
+}
+
+export function useFormField(rule: (value: string) => string | undefined, initialValue = ''): FormField {
+  const [value, change] = useState(initialValue);
+  const [isChecked, setIsChecked] = useState(false);
+  const error = rule(value);
+
+  function check() {
+    setIsChecked(true);
+    return error === undefined;
+  }
+
+  return { value, error: isChecked ? error : undefined, change, check };
+}
+
+/** Checks every field, so that all errors show at once. */
+export const checkAll = (...fields: FormField[]) => fields.map((field) => field.check()).every(Boolean);

@@ -1,0 +1,61 @@
+import { app, renderWithApp } from '@test/renderWithApp';
+import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { storage } from '@/platform/storage';
+import { BranchChooserSheet, type BranchChooserSheetHandle } from './BranchChooserSheet';
+
+const sandbox = setUpSandbox();
+const SURABAYA = { latitude: -7.26, longitude: 112.75 };
+const PATIENTLY = { timeout: 10_000 };
+
+async function openChooser() {
+  await storage.setItem('branch_group_id', 'bandung');
+  const sheet = createRef<BranchChooserSheetHandle>();
+  const onApply = jest.fn();
+  renderWithApp(<BranchChooserSheet ref={sheet} onApply={onApply} onClose={() => sheet.current?.close()} />);
+  act(() => sheet.current?.show());
+  await screen.findByTestId('checkbox2Activebandung', {}, PATIENTLY);
+  return { onApply };
+}
+
+const expectReport = (body: object) =>
+  waitFor(() => expect(sandbox.calls('POST /v1.6/device-location')).toMatchObject([{ body }]), PATIENTLY);
+
+test('a choice by hand is saved only by the apply button', async () => {
+  const { onApply } = await openChooser();
+  expect(screen.queryByText('Online')).toBeNull();
+  fireEvent.press(screen.getByText('Jabodetabek'));
+  expect(await storage.getItem('branch_group_id')).toBe('bandung');
+
+  fireEvent.press(screen.getByTestId('btnApply'));
+  await expectReport({ IDBranch: 12, latitude: 0, longitude: 0 });
+  expect(await storage.getItem('branch_group_id')).toBe('jabodetabek');
+  expect(onApply).toHaveBeenCalledTimes(1);
+  expect(screen.queryByTestId('modalChooseBranch')).toBeNull();
+});
+
+test('the detection selects the nearest group and keeps the position', async () => {
+  phone.position = SURABAYA;
+  const { onApply } = await openChooser();
+  fireEvent.press(screen.getByText('Deteksi Toko Terdekat'));
+
+  await expectReport(SURABAYA);
+  expect(await storage.getItem('branch_group_id')).toBe('surabaya');
+  expect(app.state.closestLocation.location).toEqual(SURABAYA);
+  expect(onApply).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a blocked permission', { permissions: { location: 'blocked' } }],
+  ['no position', { position: null }],
+])('with %s the detection changes nothing', async (_, obstacle) => {
+  Object.assign(phone, obstacle);
+  await openChooser();
+  fireEvent.press(screen.getByText('Deteksi Toko Terdekat'));
+  await act(() => new Promise(setImmediate));
+
+  expect(screen.queryByTestId('modalChooseBranch')).toBeNull();
+  expect(await storage.getItem('branch_group_id')).toBe('bandung');
+});

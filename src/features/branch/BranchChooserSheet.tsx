@@ -1,0 +1,64 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { type BranchGroup, getClosestBranch } from '@/core/branch/branchGroups';
+import { location } from '@/platform/location';
+import { permissions } from '@/platform/permissions';
+import type { Coordinates } from '@/platform/types';
+import { SelectedLocationBottomSheet } from './SelectedLocationBottomSheet';
+import { useBranchGroups } from './useBranchGroups';
+import { useSaveLocation } from './useSaveLocation';
+
+export interface BranchChooserSheetHandle {
+  show(): void;
+  close(): void;
+}
+
+interface Props {
+  ref: Ref<BranchChooserSheetHandle>;
+  withIcon?: boolean;
+  subTitle?: string;
+  /** Runs after a choice by hand; a detected group does not call it. */
+  onApply?: () => void;
+  /** Asks the owner to call `close()`. It can run more than once for one closing. */
+  onClose: () => void;
+}
+
+async function detectPosition(): Promise<Coordinates | null> {
+  const known = await permissions.check('location');
+  const status = known === 'denied' ? await permissions.request('location') : known;
+  return status === 'granted' ? location.getCurrentPosition().catch(() => null) : null;
+}
+
+/** Changes the branch group. It stays mounted while hidden, since a detection ends after the sheet has closed. */
+export function BranchChooserSheet({ ref, withIcon, subTitle, onApply, onClose }: Props) {
+  const [isVisible, setIsVisible] = useState(false);
+  const { groups, selectGroup } = useBranchGroups();
+  const [saveLocation, savedPosition] = useSaveLocation();
+
+  useImperativeHandle(ref, () => ({ show: () => setIsVisible(true), close: () => setIsVisible(false) }), []);
+
+  const applyGroup = (group: BranchGroup) => {
+    selectGroup(group, savedPosition);
+    onApply?.();
+    onClose();
+  };
+
+  const selectNearest = useLatestCallback((position: Coordinates | null) => {
+    if (!position) return;
+    saveLocation(position);
+    selectGroup(getClosestBranch(groups, position), position);
+    onClose();
+  });
+
+  if (!isVisible) return null;
+  return (
+    <SelectedLocationBottomSheet
+      locations={groups}
+      withIcon={withIcon}
+      subTitle={subTitle}
+      onPressApply={applyGroup}
+      onPressFindLocation={() => void detectPosition().then(selectNearest)}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,3 @@
+/** "jabodetabek" is shown as "Jabodetabek". */
+export const groupName = (groupId: string) =>
+  groupId.charAt(0).toUpperCase() + groupId.slice(1).toLowerCase();

@@ -1,0 +1,51 @@
+import { canonicalStringify } from '@apollo/client/utilities';
+import type { CurrentCartQuery } from '@/graphql/generated/operations';
+import type { CartItemInput } from '@/graphql/generated/schema';
+import type { CartMirrorLine } from '@/state/cart/cart';
+
+type Lines = readonly CartMirrorLine[];
+
+/** A field that is absent or null leaves the line's value as it is. */
+export interface CartLineChange {
+  skuId: string;
+  quantity?: number | null;
+  selected?: boolean | null;
+  enabled?: boolean | null;
+}
+
+const lineOf = (lines: Lines, skuId: string) => lines.find((line) => line.productSKU.id === skuId);
+
+/** The server's lines with the mirror's marks. An unchanged line stays the same record, so its row is not redrawn. */
+export function withServerLines(mirror: Lines, items: CurrentCartQuery['currentCart']['items']): Lines {
+  return items.map((item) => {
+    const known = lineOf(mirror, item.productSKU.id);
+    const { IDItem, IDSKU, selected = true, enabled = true } = known ?? {};
+    const line = { ...item, IDItem, IDSKU, selected, enabled };
+    return known && canonicalStringify(known) === canonicalStringify(line) ? known : line;
+  });
+}
+
+/** The answer may have reached the mirror through the cache already, so its quantity counts where it has one. */
+export function withAddedItem(
+  mirror: Lines,
+  item: CartItemInput,
+  answered: readonly { id: string; quantity: number }[],
+): Lines {
+  const known = lineOf(mirror, item.productSKU.id);
+  if (!known) return [...mirror, item];
+  const quantity = answered.find(({ id }) => id === known.id)?.quantity ?? known.quantity + item.quantity;
+  return withChange(mirror, { skuId: item.productSKU.id, quantity });
+}
+
+export function withChange(mirror: Lines, { skuId, quantity, selected, enabled }: CartLineChange): Lines {
+  return mirror.map((line) =>
+    line.productSKU.id === skuId
+      ? {
+          ...line,
+          quantity: quantity ?? line.quantity,
+          selected: selected ?? line.selected,
+          enabled: enabled ?? line.enabled,
+        }
+      : line,
+  );
+}

@@ -1,0 +1,79 @@
+import { ProductType } from '@/config/ProductType';
+import type { ProductListParams } from '@/navigation/params/catalogue';
+import { activeChipsOf, withoutField } from '../header/activeChips';
+import { countFilters, type FilterData, InitialFilterData } from './FilterData';
+import { builtFromRoute, headerCategoryOf, type ListState, NO_LIST, withFilter, withoutFilter } from './listState';
+import { sortOptionsOf } from './sortOptions';
+
+const open = (params: ProductListParams) => builtFromRoute(NO_LIST, { type: ProductType.DEFAULT, ...params }, '1;3');
+const filtered = (state: ListState, changes: FilterData) => withFilter(state, { ...state.filter, ...changes }, '1;3');
+const countOf = ({ filter, search }: ListState) => countFilters(filter, search);
+const AUDIO = { id: 'c1', name: 'Audio', path: 'audio' };
+
+test.each<[ProductListParams, object, number]>([
+  [{ type: ProductType.WHATS_NEW }, { productListType: 'WHATS_NEW', productListSort: 'NEWEST', keyword: null, branch: '1;3' }, 0],
+  [{ searchValue: 'teko', plpBannerPath: 'teko' }, { productListSort: 'BEST_MATCH', plpBannerPath: 'teko' }, 0],
+  [{ searchValue: '', plpBannerPath: 'teko', plpCategoryPath: '' }, { keyword: '', plpBannerPath: null, path: null }, 0],
+  [{ brand: 'b1', brands: 'b1' }, { brand: 'b1', initialBrand: 'b1' }, 0],
+  [{ brands: 'b1;b2', priceMin: 0, priceMax: 900, ready: 'true' }, { brand: 'b1;b2', minPrice: null, maxPrice: 900, isReadyStock: true }, 3],
+  [{ categoryID: 'c1' }, { category: 'c1', path: null }, 1],
+])('the route %j', (params, search, count) => {
+  const state = open(params);
+  expect(state.search).toMatchObject(search);
+  expect(countOf(state)).toBe(count);
+});
+
+test('a filter that changes no value keeps the search object, so nothing reloads', () => {
+  const state = open({ searchValue: 'teko' });
+  expect(filtered(state, { price: { min: 0, max: 0 } }).search).toBe(state.search);
+});
+
+test('the sort outlasts later filters, and a reset returns to what the list was opened with', () => {
+  const opened = open({ plpCategoryPath: 'dapur', categoryName: 'Dapur', brand: 'own' });
+  const sorted = filtered(opened, { sort: 'PRICE_ASC' });
+  const narrowed = withFilter(sorted, { category: AUDIO, brands: [{ id: 'b1' }, { id: 'b2' }] }, '1;3');
+  expect(narrowed.search).toMatchObject({ productListSort: 'PRICE_ASC', path: 'audio', brand: 'b1;b2' });
+  expect(headerCategoryOf(narrowed)).toEqual({ path: 'audio', name: 'Audio' });
+
+  const reset = withoutFilter(narrowed);
+  expect(reset.search).toEqual(opened.search);
+  expect(headerCategoryOf(reset)).toEqual({ path: 'dapur', name: 'Dapur' });
+});
+
+test.each<FilterData>([{ category: AUDIO }, { colors: [{ id: 'RE' }] }, { showSkuReady: true }, { brands: [{ id: 'b1' }] }])(
+  'removing the only chip of %j widens the list again',
+  (choice) => {
+    const opened = open({ searchValue: 'teko' });
+    const narrowed = filtered(opened, choice);
+    const chips = activeChipsOf(narrowed.filter, narrowed.search, []);
+    expect(chips).toHaveLength(1);
+    const rest = chips.reduce((filter, { field }) => withoutField(filter, field), narrowed.filter);
+    expect(withFilter(narrowed, rest, '1;3').search).toEqual(opened.search);
+  },
+);
+
+test("going back to the list's own category counts as no filter", () => {
+  expect(countOf(filtered(open({ plpCategoryPath: 'dapur' }), { category: { name: '', path: 'dapur' } }))).toBe(0);
+});
+
+test('a carried search keeps its choices uncounted, and a branch change drops chosen filters', () => {
+  const prevSearch = filtered(open({}), { colors: [{ id: 'RE' }] }).search;
+  const params = { type: ProductType.DEFAULT, searchValue: 'teko', prevSearch };
+  const carried = open(params);
+  expect(carried.search).toMatchObject({ color: 'RE', keyword: 'teko', productListSort: 'BEST_MATCH' });
+  expect(countOf(carried)).toBe(0);
+
+  const moved = builtFromRoute(filtered(carried, { showSkuReady: true }), params, '7');
+  expect(moved.filter).toEqual(InitialFilterData);
+  expect(moved.search).toEqual({ ...carried.search, branch: '7' });
+});
+
+test.each([
+  ['teko', false, 5, 'BEST_MATCH'],
+  ['teko', true, 4, undefined],
+  ['', false, 4, 'NEWEST'],
+])('sorts for the keyword "%s", tag list: %s', (searchValue, isTagList, offered, active) => {
+  const options = sortOptionsOf(open({ searchValue }).search, isTagList);
+  expect(options).toHaveLength(offered);
+  expect(options.find(({ isActive }) => isActive)?.value).toBe(active);
+});

@@ -1,0 +1,21 @@
+import type { FlashSaleOffer } from '@/features/cart/flash-sale/useFlashSaleBuy';
+import type { GetEventQuery } from '@/graphql/generated/operations';
+
+export type EventProduct = GetEventQuery['getEvent']['edges'][number];
+
+export function flashSaleOfferOf(product: EventProduct): FlashSaleOffer {
+  const { variant1, variant2, variantColor } = product.variants;
+  return {
+    eventId: product.appScreen?.value?.eventId ?? '',
+    newData: {
+      ...product,
+      name: product.group.name,
+      price: product.price.bottom,
+      eventId: product.event?.eventLegacyId,
+      IDItem: product.legacyId,
+      // The checkout reads the picture and the variants under these names.
+      images: product.imageUrl ? [{ large: product.imageUrl }] : [],
+      variants: { variant_1: variant1, variant_2: variant2, variant_color: variantColor },
+    },
+  };
+}

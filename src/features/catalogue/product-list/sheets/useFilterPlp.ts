@@ -1,0 +1,48 @@
+import { useMemo, useState } from 'react';
+import { useOnChange } from '@/components/hooks/useOnChange';
+import type { FilterChoice } from '../context/FilterData';
+import { useAction, useFilterData, useSearchData } from '../context/ProductListProvider';
+import {
+  NOTHING_PENDING,
+  type PendingFilter,
+  parseBound,
+  pendingFromApplied,
+  toggleBrand,
+  toggleChoice,
+  toggleStock,
+} from './pendingFilter';
+
+/** The sheet's own choices. They start from the applied ones, and follow them should those change. */
+export function useFilterPlp(offeredBrands: readonly FilterChoice[] | undefined, initialCategoryId: string | null) {
+  const filter = useFilterData();
+  const search = useSearchData();
+  const { setFilterData } = useAction();
+  const applied = useMemo(() => pendingFromApplied(filter, search, offeredBrands), [filter, search, offeredBrands]);
+  const [pending, setPending] = useState(applied);
+  useOnChange(applied, (now) => setPending(now));
+  // Held here, so that it outlasts the brand sheet.
+  const [brandSearchText, setBrandSearchText] = useState('');
+
+  // Presses arrive with a delay, so each works on the choices as they are by then.
+  const change = (changesOf: (now: PendingFilter) => Partial<PendingFilter>) =>
+    setPending((now) => ({ ...now, ...changesOf(now) }));
+
+  return {
+    pending,
+    brandSearchText,
+    setBrandSearchText,
+    choose: (changes: Partial<PendingFilter>) => change(() => changes),
+    reset: () => setPending(NOTHING_PENDING),
+    apply: () => setFilterData(pending),
+    pressStock: (stock: FilterChoice) => change((now) => toggleStock(now, stock)),
+    pressReadyOnly: () => change((now) => ({ showSkuReady: !now.showSkuReady })),
+    pressBrand: (brand: FilterChoice) => change((now) => ({ brands: toggleBrand(now.brands, brand) })),
+    pressColor: (color: FilterChoice) => change((now) => ({ colors: toggleChoice(now.colors, color) })),
+    pressCategory: (node: FilterChoice) =>
+      change(({ category }) => ({
+        category: node.path === category?.path ? { name: '', path: initialCategoryId ?? undefined } : node,
+      })),
+    typeBound: (bound: 'min' | 'max', text: string) =>
+      change((now) => ({ price: { ...now.price, [bound]: parseBound(text) } })),
+  };
+}

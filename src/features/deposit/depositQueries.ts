@@ -1,0 +1,101 @@
+import { type DataHookListener, useOperation } from '@/core/view-model/useOperation';
+import {
+  AllDepositBalancesDocument,
+  AllHistoryDepositActivitiesDocument,
+  type AllHistoryDepositActivitiesQueryVariables,
+  AllPendingDepositActivitiesDocument,
+  DepositBalanceByBranchIdDocument,
+  type DepositBalanceByBranchIdQuery,
+  ProcessingDepositByIdDocument,
+  type ProcessingDepositByIdQuery,
+} from '@/graphql/generated/operations';
+
+export type DepositBalance = DepositBalanceByBranchIdQuery['depositBalanceByBranchId'];
+export type DepositBranch = DepositBalance['branch'];
+
+export function useDepositBalances(listener?: DataHookListener<DepositBalance[]>) {
+  const [send, { loading, data, error }] = useOperation(AllDepositBalancesDocument, {
+    onSuccess: ({ allDepositBalances }) => listener?.onSuccess?.(allDepositBalances?.edges ?? []),
+    onError: listener?.onError,
+  });
+
+  const getDepositBalances = () => void send();
+  return [
+    getDepositBalances,
+    {
+      isLoadingDepositBalances: loading,
+      depositBalances: data?.allDepositBalances?.edges,
+      hasFailed: error !== undefined,
+    },
+  ] as const;
+}
+
+/** An answer without a balance reaches neither listener. */
+export function useDepositBalancebyBranch(listener?: DataHookListener<DepositBalance>) {
+  const [send, { loading, data }] = useOperation(DepositBalanceByBranchIdDocument, {
+    onSuccess: ({ depositBalanceByBranchId: balance }) => balance && listener?.onSuccess?.(balance),
+    onError: listener?.onError,
+  });
+
+  const getDepositBalancebyBranch = (branchId: string) => void send({ branchId });
+  return [
+    getDepositBalancebyBranch,
+    { isLoadingDepositBalancebyBranch: loading, depositBalancebyBranch: data?.depositBalanceByBranchId },
+  ] as const;
+}
+
+/** The last list stays until the next one arrives. */
+export function useDepositPending(listener?: DataHookListener) {
+  const [send, { loading, data, previousData }] = useOperation(AllPendingDepositActivitiesDocument, {
+    onSuccess: () => listener?.onSuccess?.(),
+    onError: listener?.onError,
+  });
+
+  const getDepositPending = (branchId: string) => void send({ branchId });
+  const depositPending = (data ?? previousData)?.allPendingDepositActivities?.edges;
+  return [getDepositPending, { isLoadingDepositPending: loading, depositPending }] as const;
+}
+
+/** `historyDeposit` holds every page since the last first page, and stays until the next first page arrives. */
+export function useDepositActivities(listener?: DataHookListener) {
+  const [send, { loading, data, previousData, variables, error }] = useOperation(
+    AllHistoryDepositActivitiesDocument,
+    { appendPages: true, onSuccess: () => listener?.onSuccess?.(), onError: listener?.onError },
+  );
+  const pageInfo = data?.allHistoryDepositActivities?.pageInfo;
+
+  function getDepositActivity(query: AllHistoryDepositActivitiesQueryVariables) {
+    const { branchId, page, type, startDate, endDate } = query;
+    void send({ branchId, page, type, startDate, endDate });
+  }
+
+  function getNextPage() {
+    if (!variables || !pageInfo?.hasNextPage || pageInfo.currentPage >= pageInfo.totalPage) return;
+    getDepositActivity({ ...variables, page: pageInfo.currentPage + 1 });
+  }
+
+  return [
+    getDepositActivity,
+    {
+      isLoadingDepositHistory: loading,
+      historyDeposit: (data ?? previousData)?.allHistoryDepositActivities?.edges,
+      hasFailed: error !== undefined,
+      getNextPage,
+    },
+  ] as const;
+}
+
+export function useDepositActivityProcessing(
+  listener?: DataHookListener<ProcessingDepositByIdQuery['processingDepositById']>,
+) {
+  const [send, { loading, data }] = useOperation(ProcessingDepositByIdDocument, {
+    onSuccess: ({ processingDepositById }) => listener?.onSuccess?.(processingDepositById),
+    onError: listener?.onError,
+  });
+
+  const processingDepositActivity = (processingDepositByIdId: string) => void send({ processingDepositByIdId });
+  return [
+    processingDepositActivity,
+    { isLoadingProcessingDepositActivity: loading, processingDepositActivity: data?.processingDepositById },
+  ] as const;
+}

@@ -1,0 +1,81 @@
+import { app, renderHookWithApp, signIn, until } from '@test/renderWithApp';
+import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
+import { act, waitFor } from '@testing-library/react-native';
+import { CognitoSignInActions } from '@/core/session/cognitoSignIn';
+import { navigator } from '@/navigation/navigator';
+import { LastSearchActions } from '@/state/catalogue/lastSearch';
+import { useLocalData } from './expiringData';
+import { useChangeEnvironment } from './useChangeEnvironment';
+import { useCheckRefreshTokenExpired } from './useCheckRefreshTokenExpired';
+import { useUploadPhoto } from './useUploadPhoto';
+
+const sandbox = setUpSandbox();
+
+test('ten taps on the hidden switch log out, wipe the phone and flip the environment', async () => {
+  await signIn();
+  app.dispatch(LastSearchActions.lastSearchSuccess(['kipas']));
+  const showAlert = jest.fn();
+  const { result } = renderHookWithApp(() => useChangeEnvironment({ current: { showAlert } }));
+
+  for (let tap = 1; tap <= 10; tap++) act(result.current);
+  await until(({ logout, login }) => logout.payload && !login.payload.data);
+
+  expect(showAlert.mock.calls.map(([{ message }]) => message)).toEqual([
+    'Ouch',
+    'Silahkan restart (force close) aplikasi anda',
+  ]);
+  expect(app.state.appConfig.payload.isProduction).toBe(false);
+  expect(app.state.lastSearch.payload).toEqual([]);
+  expect(sandbox.calls('POST */users/logout')).toMatchObject([
+    { environment: 'production', body: { device_id: phone.pushToken } },
+  ]);
+});
+
+test.each([
+  ['BERANDA', 1],
+  ['SearchScreen', 1],
+  ['KATEGORI', 0],
+  ['LoginScreen', 0],
+] as const)('with %s on top, the home tab hears of an expired session %i times', async (route, times) => {
+  const onExpired = jest.fn();
+  renderHookWithApp(() => useCheckRefreshTokenExpired('BERANDA', onExpired));
+  await act(async () => navigator.navigate(route));
+  app.dispatch(CognitoSignInActions.getCurrentSessionRequest());
+  app.dispatch(CognitoSignInActions.getCurrentSessionError());
+  expect(onExpired).toHaveBeenCalledTimes(times);
+});
+
+test('a photo is uploaded only when it can be read and has at most 1.5 MB', async () => {
+  phone.fileSizes.set('file:///large.jpg', 1_500_001).set('file:///limit.jpg', 1_500_000);
+  const onError = jest.fn();
+  const { result } = renderHookWithApp(() => useUploadPhoto({ onError }));
+  const upload = (name: string) =>
+    act(() => result.current[0]({ data: `file:///${name}`, type: 'image/jpeg' }));
+
+  await upload('large.jpg');
+  await upload('missing.jpg');
+  expect(onError.mock.calls).toEqual([
+    ['', 'Ukuran file harus kurang dari 1.5MB'],
+    ['', 'Gagal mengunggah foto profil'],
+  ]);
+  expect(app.state.profile.data).toBeNull();
+
+  await upload('limit.jpg');
+  expect(app.state.profile.data).toMatchObject({ data: 'file:///limit.jpg' });
+  await until(({ profile }) => !profile.isFetchingUpload);
+});
+
+test('a stored value is handed out until its lifetime has passed', async () => {
+  const { result } = renderHookWithApp(() => useLocalData<string>('notice', 60));
+  const [getData, setData] = result.current;
+  const read = () => new Promise((resolve) => void getData(resolve));
+
+  setData('seen');
+  await waitFor(async () => expect(await read()).toBe('seen'));
+
+  jest.useFakeTimers({ now: Date.now() + 61_000, advanceTimers: true });
+  const late = await read();
+  jest.useRealTimers();
+  expect(late).toBeUndefined();
+});

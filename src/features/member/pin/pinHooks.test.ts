@@ -1,0 +1,63 @@
+import { renderHookWithApp, signIn } from '@test/renderWithApp';
+import { setUpSandbox } from '@test/sandbox';
+import { act, waitFor } from '@testing-library/react-native';
+import { useForceSignOut } from '@/features/member/useForceSignOut';
+import { useHavePin } from './MemberPinStatus';
+import { useCurrentAuthMemberPin } from './useCurrentAuthMemberPin';
+import { usePinToken } from './usePinToken';
+
+const sandbox = setUpSandbox();
+const listener = { onSuccess: jest.fn(), onError: jest.fn(), onPinBlock: jest.fn() };
+
+async function renderPinHooks() {
+  await signIn();
+  const { result } = renderHookWithApp(() => {
+    const [, setStatus, { data: status }] = useHavePin();
+    const [readStatus] = useCurrentAuthMemberPin(listener);
+    const [addPinToken] = usePinToken(listener);
+    return { status: status(), setStatus, readStatus, addPinToken };
+  });
+  act(() => result.current.setStatus('ACTIVE'));
+  return result;
+}
+
+afterEach(() => jest.clearAllMocks());
+
+test('the status is answered from the cache for five minutes, and a missing PIN is no failure', async () => {
+  const pin = await renderPinHooks();
+  sandbox.faults.add({ call: 'currentAuthenticatedMemberPIN', mode: 'refuse', code: 'DATA_NOT_FOUND' });
+  act(() => pin.current.readStatus());
+  expect(listener.onSuccess).toHaveBeenCalledTimes(1);
+
+  jest.useFakeTimers({ now: Date.now() + 301_000, advanceTimers: true });
+  act(() => pin.current.readStatus());
+  jest.useRealTimers();
+
+  await waitFor(() => expect(pin.current.status).toBe('NOT_FOUND'));
+  expect(listener.onSuccess).toHaveBeenCalledTimes(2);
+  expect(sandbox.calls('currentAuthenticatedMemberPIN')).toHaveLength(1);
+});
+
+test.each([
+  ['PIN_INVALID_PIN', { remaining: 2 }, 'onError', 'ACTIVE'],
+  ['PIN_INVALID_PIN', {}, 'onError', 'ACTIVE'],
+  ['PIN_INVALID_PIN', { remaining: 0 }, 'onPinBlock', undefined],
+  ['PIN_NOT_ACTIVE_PIN_USAGE', {}, 'onPinBlock', undefined],
+] as const)('a PIN refused with %s %j calls %s alone', async (code, context, told, status) => {
+  const pin = await renderPinHooks();
+  sandbox.faults.add({ call: 'AddPINToken', mode: 'refuse', code, context });
+  act(() => pin.current.addPinToken('111111', 'DEPOSIT_SHOPPING'));
+
+  await waitFor(() => expect(listener[told]).toHaveBeenCalled());
+  expect(Object.values(listener).flatMap(({ mock }) => mock.calls)).toHaveLength(1);
+  expect(pin.current.status).toBe(status);
+});
+
+test('the next member does not inherit the status of one whose session expired', () => {
+  const { result, unmount } = renderHookWithApp(useHavePin);
+  const [getStatus, setStatus] = result.current;
+  act(() => setStatus('BLOCKED'));
+  unmount();
+  renderHookWithApp(useForceSignOut);
+  expect(getStatus()).toBeUndefined();
+});

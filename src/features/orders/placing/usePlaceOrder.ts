@@ -1,0 +1,27 @@
+import { IDInvoiceType } from '@/config/constants';
+import type { OrderData } from '@/navigation/params/deposit';
+import {
+  type PlacedOrderListener,
+  useCheckoutOnlineDropshipViewModel,
+  useCheckoutOnlineStandardViewModel,
+  useCheckoutPickupViewModel,
+} from './orderViewModels';
+
+/** Places a pickup, courier or dropship order. `placeOrder` answers false, and sends nothing, for any other kind. */
+export function usePlaceOrder(listener?: PlacedOrderListener) {
+  const [checkoutPickup, pickup] = useCheckoutPickupViewModel(listener);
+  const [checkoutOnline, online] = useCheckoutOnlineStandardViewModel(listener);
+  const [checkoutDropship, dropship] = useCheckoutOnlineDropshipViewModel(listener);
+
+  function placeOrder(invoiceType: IDInvoiceType | undefined, input: OrderData): boolean {
+    const isPickup =
+      invoiceType === IDInvoiceType.PICKUP_ONLINE || invoiceType === IDInvoiceType.PICKUP_IN_STORE;
+    if (isPickup) checkoutPickup({ input });
+    else if (invoiceType === IDInvoiceType.ONLINE && 'addressId' in input) checkoutOnline({ input });
+    else if (invoiceType === IDInvoiceType.DROPSHIP && 'address' in input) checkoutDropship({ input });
+    else return false;
+    return true;
+  }
+
+  return [placeOrder, { isPlacingOrder: Boolean(pickup.loading || online.loading || dropship.loading) }] as const;
+}

@@ -1,0 +1,69 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { AppText, type FontPreset } from '@/components/text/AppText';
+import { FeatureFlags } from '@/config/FeatureFlags';
+import { Colors } from '@/theme/Colors';
+import { theme } from '@/theme/theme';
+
+export function FinalPrice({ text, font = 'base14Bold' }: { text?: string; font?: FontPreset }) {
+  return (
+    <AppText testID="txtPriceFinal" font={font} lineHeight={21}>
+      {text}
+    </AppText>
+  );
+}
+
+interface DiscountRowProps {
+  priceNormal?: string;
+  /** The badge's text, such as "40%". */
+  discount: string;
+  badgeFirst?: boolean;
+  style?: StyleProp<ViewStyle>;
+  badgeStyle?: StyleProp<TextStyle>;
+}
+
+export function DiscountRow({ priceNormal, discount, badgeFirst, style, badgeStyle }: DiscountRowProps) {
+  const badge = (
+    <AppText testID="txtDiscount" font="base11Bold" color={Colors.red500} style={[styles.badge, badgeStyle]}>
+      {discount}
+    </AppText>
+  );
+  return (
+    <View style={[styles.row, style]}>
+      {badgeFirst && badge}
+      <AppText testID="txtPriceNormal" font="base12Regular" color={Colors.black300} struck>
+        {priceNormal}
+      </AppText>
+      {!badgeFirst && badge}
+    </View>
+  );
+}
+
+interface PriceBlockProps {
+  priceFinal?: string;
+  priceNormal?: string;
+  /** Without it the final price stands alone. */
+  discount?: string;
+}
+
+export function PriceBlock({ priceFinal, priceNormal, discount }: PriceBlockProps) {
+  const row = discount !== undefined && <DiscountRow priceNormal={priceNormal} discount={discount} />;
+  return (
+    <View style={styles.block}>
+      {!FeatureFlags.plp && row}
+      <FinalPrice text={priceFinal} />
+      {FeatureFlags.plp && row}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginTop: theme.space.xxs },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: theme.space.xxs },
+  badge: {
+    overflow: 'hidden',
+    paddingHorizontal: 3,
+    paddingVertical: 1,
+    borderRadius: 3,
+    backgroundColor: Colors.red50v2,
+  },
+});

@@ -1,0 +1,34 @@
+import { calculateDiscount, formatRupiah } from '@/i18n/money';
+import type { BranchStockEntry, ProductUi } from './ProductUi';
+
+export function composeName(group: ProductUi['productGroup']): string {
+  const name = group?.name ?? '';
+  return group?.code ? `${name} - ${group.code}` : name;
+}
+
+/** Without a final amount the normal one is to pay, and the discount is 100, which no card shows. */
+export const pricesOf = (normal: number, final: number | null | undefined) => ({
+  priceNormal: formatRupiah(normal),
+  priceFinal: formatRupiah(final ?? normal),
+  discount: calculateDiscount(normal, final ?? 0).discount,
+});
+
+/** "15%", or nothing when the product has no discount to show. */
+export function discountLabel({ priceNormal, discount }: ProductUi): string | undefined {
+  const percent = Number(discount);
+  return priceNormal && percent > 0 && percent < 100 ? `${discount}%` : undefined;
+}
+
+export const hasPieces = ({ stock_item }: BranchStockEntry) => (stock_item ?? 1) >= 1;
+
+/** The plain text of a description, for its preview. */
+export const removeAllHtml = (html?: string | null) =>
+  html
+    ?.replace(/<\/?[^>]+(>|$)/g, '')
+    .replace(/&nbsp;/g, '')
+    .replace(/[\n\t]/g, '');
+
+/** Whether any branch at all has the SKU. A stock without a number has no limit. */
+export const checkStockAvailableProductSku = (
+  sku?: { stocks?: readonly { stockRemaining?: number | null }[] | null } | null,
+) => sku?.stocks?.some(({ stockRemaining }) => stockRemaining !== 0) ?? false;

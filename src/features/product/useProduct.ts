@@ -1,0 +1,107 @@
+import { useMemo, useRef, useState } from 'react';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { NO_IMAGE } from '@/config/constants';
+import type { ErrorListener } from '@/core/errors/AppError';
+import { transformErrorCode } from '@/core/errors/transformError';
+import { LogSentry } from '@/core/reporting/LogSentry';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useCheckViewModel } from '@/core/view-model/useCheckViewModel';
+import { useOperation } from '@/core/view-model/useOperation';
+import {
+  ProductByIdDocument,
+  type ProductByIdQuery,
+  ProductByLegacyItemIdDocument,
+  type ProductByLegacyItemIdQuery,
+  ProductBySkuIdDocument,
+  type ProductBySkuIdQuery,
+  type ProductDetailFragment,
+} from '@/graphql/generated/operations';
+import { LastSeenActions, LastSeenSelectors, withLastSeen } from '@/state/product/lastSeen';
+
+export type ProductDetail = ProductDetailFragment & {
+  event?: NonNullable<ProductBySkuIdQuery['productBySKUId']>['event'];
+  /** These two only after a load by legacy item id. */
+  selectedSku?: string;
+  legacyItemId?: number;
+};
+
+/** The first of `id`, `skuId` and `idItem` that is given names the product. */
+export interface ProductParams {
+  id?: string | null;
+  skuId?: string | null;
+  /** Links give the legacy ids as text. */
+  idItem?: number | string | null;
+  eventId?: string | null;
+  eventLegacyId?: number | string | null;
+}
+
+function useRecordLastSeen() {
+  const dispatch = useAppDispatch();
+  const seen = useAppSelector(LastSeenSelectors.getLastSeen);
+  return ({ skus: [first] }: ProductDetail, askedSkuId: string | undefined) => {
+    const idSku = askedSkuId ?? first?.id;
+    const imageUrl = first?.images[0]?.medium || NO_IMAGE.medium;
+    if (idSku) dispatch(LastSeenActions.lastSeenSuccess(withLastSeen(seen, { idSku, imageUrl })));
+  };
+}
+
+/** Loads once, unless forced. The product is the server's answer: no other page's load changes it. */
+export function useProduct(listener?: ErrorListener) {
+  const [loadById, byId] = useOperation(ProductByIdDocument);
+  const [loadBySku, bySku] = useOperation(ProductBySkuIdDocument);
+  const [loadByItem, byItem] = useOperation(ProductByLegacyItemIdDocument);
+  const [kind, setKind] = useState<'byId' | 'bySku' | 'byItem'>('byId');
+  const isStarted = useRef(false);
+  const recordLastSeen = useRecordLastSeen();
+
+  const getProduct = useLatestCallback((force: boolean = false, params: ProductParams = {}) => {
+    if (isStarted.current && !force) return;
+    isStarted.current = true;
+    const { id, skuId, idItem } = params;
+    const eventId = params.eventId || undefined;
+    if (id) {
+      setKind('byId');
+      void loadById({ id });
+    } else if (skuId) {
+      setKind('bySku');
+      void loadBySku({ skuId, eventId });
+    } else if (idItem) {
+      setKind('byItem');
+      const eventLegacyId = Number(params.eventLegacyId) || undefined;
+      void loadByItem({ productByLegacyItemIdId: Number(idItem), eventId, eventLegacyId });
+    }
+  });
+
+  const active = { byId, bySku, byItem }[kind];
+  const load = useMemo(() => {
+    const loading = active.loading || !active.called;
+    return {
+      loading,
+      error: active.error,
+      data: loading || active.error ? undefined : productOf(active.data),
+    };
+  }, [active]);
+
+  useCheckViewModel(load, {
+    onSuccess(product) {
+      if (product) recordLastSeen(product, kind === 'bySku' ? bySku.variables?.skuId : undefined);
+      else LogSentry('Product Detail Blank');
+    },
+    // Without a message, the session is gone and has its own alert.
+    onError: (error) => error.message !== undefined && transformErrorCode(error, listener),
+  });
+
+  return [getProduct, { isLoadingProductDetail: load.loading, productDetail: load.data }] as const;
+}
+
+function productOf(
+  answer: ProductByIdQuery | ProductBySkuIdQuery | ProductByLegacyItemIdQuery | undefined,
+): ProductDetail | undefined {
+  if (!answer) return undefined;
+  if ('productById' in answer) return answer.productById ?? undefined;
+  if ('productBySKUId' in answer) return answer.productBySKUId ?? undefined;
+  const item = answer.productByLegacyItemId;
+  return item?.product
+    ? { ...item.product, selectedSku: item.selectedSku, legacyItemId: item.id }
+    : undefined;
+}

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/buttons/Button';
+import { LoadingIndicator } from '@/components/feedback/loaders';
+import { Container } from '@/components/layout/Container';
+import { Picture } from '@/components/media/Picture';
+import { AppText } from '@/components/text/AppText';
+import { SelectedLocationBottomSheet } from '@/features/branch/SelectedLocationBottomSheet';
+import { translate } from '@/i18n/translator';
+import { Colors } from '@/theme/Colors';
+import { ImageSizes } from '@/theme/ImageSizes';
+import { Images } from '@/theme/Images';
+import { Metrics } from '@/theme/Metrics';
+import { theme } from '@/theme/theme';
+import { LocationField } from './LocationField';
+import { UndetectableLocationSheet } from './UndetectableLocationSheet';
+import { useChooseBranchScreen } from './useChooseBranchScreen';
+
+export function ChooseBranchScreen() {
+  const choice = useChooseBranchScreen();
+  return (
+    <Container style={styles.screen}>
+      <Picture testID="imgChooseBranchBg" source={Images.lokasiTerdekat} style={styles.picture} />
+      <View style={styles.panel}>
+        <AppText testID="txtTitle" font="base18SemiBold" color={Colors.black900} align="center">
+          {translate('choose_branch.title')}
+        </AppText>
+        <AppText
+          testID="txtDescription"
+          font="base13Regular"
+          lineHeight={21}
+          color={Colors.black500}
+          align="center"
+        >
+          {translate('choose_branch.description')}
+        </AppText>
+        {choice.isLoading ? (
+          <LoadingIndicator />
+        ) : (
+          <LocationField groupId={choice.selectedGroup?.groupId} onPress={choice.openBranchSheet} />
+        )}
+        <Button
+          testID="btnNext"
+          text={translate('next')}
+          disabled={choice.isLoading}
+          onPress={choice.finish}
+        />
+      </View>
+
+      {choice.branchSheetShown && (
+        <SelectedLocationBottomSheet
+          locations={choice.groups}
+          selectedLocation={choice.selectedGroup}
+          onPressApply={choice.setSelectedGroup}
+          onPressFindLocation={choice.findLocation}
+          onClose={choice.closeBranchSheet}
+        />
+      )}
+      {choice.undetectableSheetShown && (
+        <UndetectableLocationSheet
+          onPressActivate={choice.openSettings}
+          onClose={choice.closeUndetectableSheet}
+        />
+      )}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { justifyContent: 'flex-end', paddingHorizontal: theme.space.xxl, backgroundColor: Colors.blue300 },
+  picture: { ...ImageSizes.lokasiTerdekat, alignSelf: 'center', flexShrink: 1 },
+  panel: {
+    gap: theme.space.large,
+    paddingHorizontal: theme.space.large,
+    paddingVertical: Metrics.navBarPaddingBottom + theme.space.xxl,
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+    backgroundColor: Colors.white,
+  },
+});

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { appState } from '@/platform/appState';
+import { device } from '@/platform/device';
+import { links } from '@/platform/links';
+import { location } from '@/platform/location';
+import { permissions } from '@/platform/permissions';
+import type { Coordinates, PermissionStatus } from '@/platform/types';
+
+/** Reads the position at mount, at each return to the application and on request, and offers help when it may not. */
+export function useLocationAccess(onPosition: (position: Coordinates) => void) {
+  const [undetectableSheetShown, setUndetectableSheetShown] = useState(false);
+  const [gpsOff, setGpsOff] = useState(false);
+
+  async function locate(permission: Promise<PermissionStatus>, findRequested: boolean) {
+    const status = await permission;
+    const isGpsOff = status === 'unavailable' && device.os === 'ios';
+    setGpsOff(isGpsOff);
+    if (status === 'granted') {
+      setUndetectableSheetShown(false);
+      // Without a position the customer chooses by hand.
+      await location.getCurrentPosition().then(onPosition, () => {});
+    } else if (findRequested || isGpsOff) {
+      setUndetectableSheetShown(true);
+    }
+  }
+
+  useOnMount(() => {
+    void locate(permissions.request('location'), false);
+    // Only a check: the system's own dialog also ends in a return, so a request here would follow every refusal.
+    return appState.subscribe((state) => {
+      if (state === 'active') void locate(permissions.check('location'), false);
+    });
+  });
+
+  return {
+    undetectableSheetShown,
+    closeUndetectableSheet: () => setUndetectableSheetShown(false),
+    findLocation: () => void locate(permissions.request('location'), true),
+    openSettings: () => void (gpsOff ? links.openLocationSettings() : links.openAppSettings()),
+  };
+}

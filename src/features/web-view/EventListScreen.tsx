@@ -1,0 +1,30 @@
+import { AlertDialog } from '@/components/dialogs/AlertDialog';
+import { LoadingModal } from '@/components/feedback/loaders';
+import { Container } from '@/components/layout/Container';
+import { CustomHeader } from '@/components/layout/CustomHeader';
+import { ScrollArea } from '@/components/lists/ScrollArea';
+import { translate } from '@/i18n/translator';
+import { WebView } from '@/platform/WebView';
+import { EVENT_PAGE_SCRIPT } from './pageScripts';
+import { useEventListScreen } from './useEventListScreen';
+
+export function EventListScreen() {
+  const { page, height, onMessage, shouldLoad } = useEventListScreen();
+  return (
+    <Container>
+      <CustomHeader title={page.title ?? translate('TorVak')} />
+      <ScrollArea>
+        <WebView
+          {...page.webViewProps}
+          injectedJavaScript={EVENT_PAGE_SCRIPT}
+          scrollEnabled={false}
+          onMessage={onMessage}
+          onShouldStartLoad={shouldLoad}
+          style={{ height }}
+        />
+      </ScrollArea>
+      <LoadingModal visible={page.isLoading || page.isTranslating} />
+      <AlertDialog ref={page.alertRef} />
+    </Container>
+  );
+}

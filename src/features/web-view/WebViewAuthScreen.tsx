@@ -1,0 +1,23 @@
+import { LoadingIndicator } from '@/components/feedback/loaders';
+import { Container } from '@/components/layout/Container';
+import { CustomHeader } from '@/components/layout/CustomHeader';
+import { WebView } from '@/platform/WebView';
+import { useWebViewAuthScreen } from './useWebViewAuthScreen';
+
+/** The hosted page of a social sign-in. The login screen below closes it when the sign-in has ended. */
+export function WebViewAuthScreen() {
+  const { title, isPageShown, webViewProps } = useWebViewAuthScreen();
+  return (
+    <Container>
+      <CustomHeader left="close" title={title} />
+      {isPageShown && (
+        <WebView
+          {...webViewProps}
+          saveFormDataDisabled
+          renderLoading={() => <LoadingIndicator />}
+          renderError={() => <Container />}
+        />
+      )}
+    </Container>
+  );
+}

@@ -1,0 +1,68 @@
+import { useRef, useState } from 'react';
+import type { AlertDialogHandle } from '@/components/dialogs/AlertDialog';
+import { AppSettings } from '@/config/AppSettings';
+import type { DeeplinkData } from '@/features/links/DeeplinkData';
+import { jump } from '@/features/links/jump';
+import { usePageTranslate } from '@/features/links/usePageTranslate';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { device } from '@/platform/device';
+import type { WebViewHandle, WebViewProps } from '@/platform/WebView.types';
+import { isWebAddress } from '@/platform/webAddress';
+import { openScript } from './pageScripts';
+
+/** A web view on the web shop whose links become screens. The screen decides which links, and `onTarget` what then. */
+export function useShopPage(firstAddress: string, onTarget: (target: DeeplinkData) => void) {
+  const navigation = useAppNavigation();
+  const webView = useRef<WebViewHandle>(null);
+  const alertRef = useRef<AlertDialogHandle>(null);
+  const [address, setAddress] = useState(firstAddress);
+  const [title, setTitle] = useState<string>();
+  const [canGoBack, setCanGoBack] = useState(false);
+  const [isLoading, setIsLoading] = useState(firstAddress !== '');
+  const isFirstPagePending = useRef(true);
+  // While lowered, the shop's next address loads in place. Only iOS asks about the first page, which has to.
+  const passFlag = useRef(device.os === 'android');
+
+  const [translateLink, { isLoadingPageTranslate }] = usePageTranslate({
+    onSuccess: onTarget,
+    onGroupLink: onTarget,
+    onError: (_code, message) => alertRef.current?.showAlert(message, 'error'),
+  });
+
+  const webViewProps = {
+    ref: webView,
+    source: { uri: address },
+    userAgent: AppSettings.userAgent,
+    onNavigationStateChange(state) {
+      if (state.title) setTitle(state.title);
+      if (!state.loading) isFirstPagePending.current = false;
+      setCanGoBack(state.canGoBack);
+      setIsLoading(state.loading);
+    },
+    onLoadEnd: () => setIsLoading(false),
+  } satisfies WebViewProps;
+
+  return {
+    webViewProps,
+    alertRef,
+    title,
+    canGoBack,
+    isLoading,
+    isTranslating: isLoadingPageTranslate,
+    passFlag,
+    translateLink,
+    goBack: () => webView.current?.goBack(),
+
+    showInPlace(url: string) {
+      // The customer may have moved on from that address, which an unchanged source would not load again.
+      if (url !== address) setAddress(url);
+      else if (isWebAddress(url)) webView.current?.injectJavaScript(openScript(url));
+    },
+
+    /** A screen whose first page only led elsewhere makes way for the target. */
+    openTarget(target: DeeplinkData) {
+      if (isFirstPagePending.current) navigation.goBack();
+      jump(navigation, target);
+    },
+  };
+}

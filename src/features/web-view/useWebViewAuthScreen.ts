@@ -1,0 +1,52 @@
+import { useRef, useState } from 'react';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { AppSettings } from '@/config/AppSettings';
+import { CognitoSignInActions } from '@/core/session/cognitoSignIn';
+import { store } from '@/core/store/storeHandle';
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { links } from '@/platform/links';
+import type { WebViewHandle, WebViewProps } from '@/platform/WebView.types';
+import { classifyAddress } from './classifyAddress';
+
+export function useWebViewAuthScreen() {
+  const { url: pageUrl, redirectUrl } = useRouteParams('WebViewAuthScreen');
+  const webView = useRef<WebViewHandle>(null);
+  const [title, setTitle] = useState('Loading...');
+  const [isPageShown, setIsPageShown] = useState(true);
+  const hasAnswered = useRef(false);
+
+  // Covers every way of leaving, the swipe included. An answer that is on its way ends the sign-in by itself.
+  useOnMount(() => () => {
+    const isWaiting = store.getState().cognitoSignIn.isFetching;
+    if (isWaiting && !hasAnswered.current) store.dispatch(CognitoSignInActions.signInSocialCancel());
+  });
+
+  function hidePage() {
+    webView.current?.stopLoading();
+    setIsPageShown(false);
+  }
+
+  const webViewProps = {
+    ref: webView,
+    source: { uri: pageUrl },
+    userAgent: AppSettings.userAgent,
+    onShouldStartLoad(url) {
+      const kind = classifyAddress(url, redirectUrl);
+      if (kind !== 'redirect') return kind !== 'otherApp';
+      hasAnswered.current = true;
+      hidePage();
+      // The system hands it back as a link, with which the identity client finishes the sign-in.
+      void links.open(url);
+      return false;
+    },
+    onNavigationStateChange(state) {
+      if (state.title) setTitle(state.title);
+      if (classifyAddress(state.url, redirectUrl) === 'redirect') hidePage();
+    },
+    onError(description) {
+      if (description.includes('ERR_UNKNOWN_URL_SCHEME')) hidePage();
+    },
+  } satisfies WebViewProps;
+
+  return { title, isPageShown, webViewProps };
+}
