@@ -4,9 +4,14 @@ import { cartArea } from './graphql/cart';
 import { catalogueCategoriesArea } from './graphql/catalogueCategories';
 import { catalogueListsArea } from './graphql/catalogueLists';
 import { catalogueProductsArea } from './graphql/catalogueProducts';
+import { checkoutOptionsArea } from './graphql/checkoutOptions';
+import { depositArea } from './graphql/deposit';
+import { homeArea } from './graphql/home';
+import { memberArea } from './graphql/member';
 import { ordersArea } from './graphql/orders';
 import { socialSignInArea } from './graphql/socialSignIn';
-import { depositArea } from './graphql/deposit';
+import { videosArea } from './graphql/videos';
+import { watchlistArea } from './graphql/watchlist';
 import type { Area } from './http/area';
 import { identityArea } from './identity/identityArea';
 import { mediaArea } from './media/mediaArea';
@@ -34,10 +39,13 @@ export const AREAS: Area[] = [
   mediaArea,
   identityArea,
   profileArea,
+  videosArea,
+  homeArea,
   homeSectionsArea,
   version2Area,
   productsArea,
   memberListsArea,
+  watchlistArea,
   cartArea,
   savedCartsArea,
   placesArea,
@@ -45,9 +53,11 @@ export const AREAS: Area[] = [
   legacyAddressesArea,
   mapsArea,
   paymentMethodsArea,
+  checkoutOptionsArea,
   depositArea,
   ordersArea,
   orderDocumentsArea,
+  memberArea,
   socialSignInArea,
   webShopArea,
 ];

@@ -77,6 +77,15 @@ const flashSaleLettering = picture(
 const newGoods = group(place(prop.laptop, 42, 48, 88), place(prop.headphones, 80, 68, 44, 10));
 
 export const banners = {
+  mapsLocation: picture(
+    350,
+    80,
+    rect(0, 0, 350, 80, '#D5DBE1'),
+    shape('M66 0H146L136 28L58 22Z', '#A9D6A0'),
+    shape('M206 34L282 40L274 80H198Z', '#A9D6A0'),
+    line('M150 90C170 50 160 30 196 -10', sky, 9),
+    line('M0 18L350 46M0 66L140 56M68 0L44 80M146 0L120 80M214 0L198 80M290 0L274 80', white, 6),
+  ),
   whatsnewBannerNew: listBanner('What’s New', 'Produk spesial yang baru rilis', fire, prop.megaphone),
   plpJustArrived: listBanner('Just Arrived', 'Baru tiba, siap dikirim', sea, prop.parcel),
   commingSoonBannerNew: listBanner('Coming Soon', 'Segera hadir di TorvakStore', dusk, prop.calendar),

@@ -217,7 +217,6 @@ const locationIcons = {
   location: icon('map-pin', orange),
   locationOn: icon('map-pin-check', blue, 16),
   locationOff: icon('map-pin-off', grey, 16),
-  mapsLocation: icon('map', blue),
   plusAddBlue: icon('plus', blue, 20),
   editSkylight: icon('pencil', blue, 18),
   editAlamat: icon('pencil', slate),

@@ -2,6 +2,7 @@ import type {
   MutationAddProductSkuToRemindMeArgs,
   MutationValidateCheckoutSpecialEventArgs,
   ProductListType,
+  QueryAllProductFaQsByProductIdArgs,
   QueryAllRelatedProductsBySkuIdArgs,
   QueryCheckoutStockInfoBySkuIdArgs,
   QueryGetStockGroupBySkuIdArgs,
@@ -13,6 +14,7 @@ import type { Area, Context } from '../http/area';
 import { BRANCH_GROUPS, ONLINE_BRANCH } from '../shop/branches';
 import { canBuyDeal, dealStock, findDeal } from '../shop/catalogue/events';
 import { findProduct, findSkuByLegacyId, orNotFound, requireSku } from '../shop/catalogue/products';
+import { questionsOf } from '../shop/catalogue/questions';
 import { addReminders, isReminded } from '../shop/catalogue/reminders';
 import { searchSkus } from '../shop/catalogue/search';
 import { isInStock, quantityAt, type StockState, stockStateAt } from '../shop/catalogue/stock';
@@ -67,6 +69,9 @@ export const catalogueProductsArea: Area = {
       const sku = orNotFound(findSkuByLegacyId(id));
       return { id, selectedSku: sku.id, product: toProductWithDeal(context, sku, eventId ?? eventLegacyId) };
     },
+
+    allProductFAQsByProductId: (args: QueryAllProductFaQsByProductIdArgs) =>
+      connectionOf(questionsOf(orNotFound(findProduct(args.id))), args, (entry) => entry),
 
     allRelatedProductsBySKUId: relatives('SIMILAR_PRODUCT'),
     allPopularProductsBySKUId: relatives('RELATED_PRODUCT'),

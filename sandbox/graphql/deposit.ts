@@ -14,8 +14,20 @@ import type { Area, Context } from '../http/area';
 import { type Branch, findBranch } from '../shop/branches';
 import type { DepositActivity, DepositBalance } from '../shop/deposit/DepositActivity';
 import { balanceAt, balancesOf, pendingAt, searchHistory } from '../shop/deposit/ledger';
-import { createPin, pinStatusOf, sendPinCode, tradeCodeForToken, tradePinForToken } from '../shop/deposit/pin';
-import { acceptActivity, askAbout, cancelActivity, delayProcessing, withdraw } from '../shop/deposit/spending';
+import {
+  createPin,
+  pinStatusOf,
+  sendPinCode,
+  tradeCodeForToken,
+  tradePinForToken,
+} from '../shop/deposit/pin';
+import {
+  acceptActivity,
+  askAbout,
+  cancelActivity,
+  delayProcessing,
+  withdraw,
+} from '../shop/deposit/spending';
 import type { Member } from '../shop/members';
 import { notFound } from '../shop/ShopError';
 import type { Shop } from '../shop/shop';
@@ -33,7 +45,7 @@ const toActivity = ({ branch, orderCode, withdrawal, ...activity }: DepositActiv
   branch: toBranch(branch),
   order: orderCode && { id: orderCode, code: orderCode },
   withdrawal: withdrawal && {
-    bank: { idv1: withdrawal.bank.id, name: withdrawal.bank.name },
+    bank: { idv1: withdrawal.bankName.toUpperCase(), name: withdrawal.bankName },
     bankAccount: withdrawal,
   },
 });
@@ -63,14 +75,17 @@ export const depositArea: Area = {
       return toPin(shop, member);
     }),
 
-    allDepositBalances: forMember((shop, member) => connectionOf(balancesOf(shop, member), UNPAGED, toBalance)),
+    allDepositBalances: forMember((shop, member) =>
+      connectionOf(balancesOf(shop, member), UNPAGED, toBalance),
+    ),
     depositBalanceByBranchId: forMember((shop, member, { branchId }: QueryDepositBalanceByBranchIdArgs) => {
       const branch = findBranch(branchId);
       if (!branch) throw notFound('Cabang tidak ditemukan.');
       return toBalance(balanceAt(shop, member, branch));
     }),
-    allPendingDepositActivities: forMember((shop, member, { branchId }: QueryAllPendingDepositActivitiesArgs) =>
-      connectionOf(pendingAt(shop, member, branchId), UNPAGED, toActivity),
+    allPendingDepositActivities: forMember(
+      (shop, member, { branchId }: QueryAllPendingDepositActivitiesArgs) =>
+        connectionOf(pendingAt(shop, member, branchId), UNPAGED, toActivity),
     ),
     allHistoryDepositActivities: forMember((shop, member, args: QueryAllHistoryDepositActivitiesArgs) =>
       connectionOf(searchHistory(shop, member, args), args, toActivity),

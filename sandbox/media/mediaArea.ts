@@ -7,7 +7,8 @@ import { PRODUCT_KINDS } from './productKinds';
 import { drawProductIcon, drawProductPicture } from './products/drawProduct';
 import { renderPng } from './render';
 import { drawAvatar } from './scenes/avatar';
-import { drawBadge, drawBrandLogo } from './scenes/lettering';
+import { drawBadge, drawBrandLogo, drawPartnerLogo } from './scenes/lettering';
+import { drawNoPicture } from './scenes/noPicture';
 import { drawPromotion } from './scenes/promotion';
 import { drawStoreFront } from './scenes/storeFront';
 import { PRODUCT_VIEWS } from './urls';
@@ -71,6 +72,8 @@ export const mediaArea: Area = {
     .get('/media/products/:kind/:colour/:view.png', product)
     .get('/media/icons/:kind/:colour.png', icon)
     .get('/media/banner.png', banner)
+    .get('/images/products/no-image{-:size}.png', picture(drawNoPicture))
+    .get('/images/new/kordavi/logo.png', picture(drawPartnerLogo))
     .get('/media/brands/:name.png', named(drawBrandLogo))
     .get('/media/logos/:name.png', named(drawBadge))
     .get('/media/stores/:name.png', named(drawStoreFront))

@@ -4,6 +4,7 @@ import { type Area, json } from '../http/area';
 import { BRANDS } from '../shop/catalogue/brands';
 import { CATEGORY_TREE } from '../shop/catalogue/categories';
 import { findSku, findSkuByLegacyId, orNotFound } from '../shop/catalogue/products';
+import { SAMPLE_SKUS } from '../shop/catalogue/samples';
 import { POPULAR_KEYWORDS, searchSkus, suggestSkus } from '../shop/catalogue/search';
 import { roll } from '../shop/catalogue/seed';
 import { isInStock } from '../shop/catalogue/stock';
@@ -68,7 +69,8 @@ export const productsArea: Area = {
       '/v1.6/products/sku-converter',
       json(({ body }) => {
         const codes: string[] = Array.isArray(body?.codes) ? body.codes : [];
-        return { data: Object.fromEntries(codes.map((code) => [code, findSku(code)?.legacyId])) };
+        const known = codes.filter((code) => code !== SAMPLE_SKUS.brandNew);
+        return { data: Object.fromEntries(known.map((code) => [code, findSku(code)?.legacyId])) };
       }),
     )
     // Digits only, so that the other areas' routes under "/products" are still reached.

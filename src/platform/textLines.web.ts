@@ -28,10 +28,12 @@ export function useTextLines(onLines: (lines: string[]) => void): TextLinesProps
   const ref = useRef<Text>(null);
   const measured = useRef('');
 
-  function measure() {
+  function measure(): void {
     const element = elementOf(ref.current);
     // A covered screen has no layout; `onLayout` fires when it is shown again.
     if (!element?.offsetWidth) return;
+    // A face that is still loading is laid out in a fallback, whose lines break elsewhere.
+    if (document.fonts.status === 'loading') return void document.fonts.ready.then(measure);
     const layout = `${element.offsetWidth} ${element.textContent}`;
     if (layout === measured.current) return;
     measured.current = layout;

@@ -9,6 +9,8 @@ jest.mock('expo-device', () => ({ brand: 'Test', modelId: null, modelName: 'Phon
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'id-ID' }] }));
 jest.mock('expo-clipboard', () => require('./deviceSdks').clipboard);
 jest.mock('expo-crypto', () => require('./deviceSdks').crypto);
+// Otherwise the first icon of a test redraws itself when its font arrives, outside any `act`.
+jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 jest.mock('expo-location', () => require('./deviceSdks').location);
 jest.mock('expo-notifications', () => require('./deviceSdks').notifications);
 jest.mock('expo-secure-store', () => require('./deviceSdks').secureStore);
@@ -19,8 +21,9 @@ jest.mock('@react-native-firebase/app', () => require('./serviceSdks').firebaseA
 jest.mock('@react-native-firebase/analytics', () => require('./serviceSdks').analytics);
 jest.mock('@react-native-firebase/crashlytics', () => require('./serviceSdks').crashlytics);
 jest.mock('@react-native-firebase/messaging', () => require('./serviceSdks').messaging);
-jest.mock('amazon-cognito-identity-js/lib/utils/getRandomValues', () => (array: Uint32Array) =>
-  require('node:crypto').randomFillSync(array),
+jest.mock(
+  'amazon-cognito-identity-js/lib/utils/getRandomValues',
+  () => (array: Uint32Array) => require('node:crypto').randomFillSync(array),
 );
 jest.mock('@sentry/react-native', () => require('./serviceSdks').sentry);
 

@@ -39,3 +39,5 @@ export function drawBadge(name: string): string {
     text(150, 60 + size * 0.35, size, '#ffffff', name),
   ]);
 }
+
+export const drawPartnerLogo = () => svg(400, 52, [text(200, 46, 56, '#26324d', 'KORDAVI')]);

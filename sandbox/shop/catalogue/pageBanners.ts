@@ -59,7 +59,11 @@ const PAGES: Record<PageBannerListType, (shopper: Shopper, key: string) => PageB
     if (!title) return undefined;
     return {
       ...NO_BANNERS,
-      mobileLargeBanner: pictureOf(shopper, { tag }, { title, action: 'Lihat yang Terbaru', width: 1080, height: 400 }),
+      mobileLargeBanner: pictureOf(
+        shopper,
+        { tag },
+        { title, action: 'Lihat yang Terbaru', width: 1080, height: 400 },
+      ),
       bannerLink: `${shopper.shop.origin}/whats-new`,
     };
   },
@@ -75,7 +79,11 @@ const PAGES: Record<PageBannerListType, (shopper: Shopper, key: string) => PageB
   REGEVENT(shopper, key) {
     const event = findEvent(shopper.shop, key);
     if (event?.key !== EVENT_KEYS.running) return undefined;
-    const wide = bannerOf(shopper.shop, event.skus.slice(3), { title: 'Gratis Ongkir', width: 1080, height: 180 });
+    const wide = bannerOf(shopper.shop, event.skus.slice(3), {
+      title: 'Gratis Ongkir',
+      width: 1080,
+      height: 180,
+    });
     return { ...NO_BANNERS, miniBanners: [...brandMinis(shopper, {}), { link: '', mobile: wide }] };
   },
 };

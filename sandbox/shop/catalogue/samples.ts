@@ -21,7 +21,7 @@ export const SAMPLE_SKUS = {
   onlyOnline: 'TVON01WH',
   inactive: 'TVIN01GY',
   comingSoon: 'TVCS01PP',
-  /** Carries the "new" badge. */
+  /** Carries the "new" badge. The SKU converter does not know it yet. */
   brandNew: 'TVNW01PK',
   noPicture: 'TVNP01BK',
   /** Its discount ends two hours after the shop was seeded. */

@@ -20,5 +20,5 @@ export interface DepositActivity {
   /** The member has given the PIN for it, but the shop may still be processing it. */
   isConfirmed?: boolean;
   orderCode?: string;
-  withdrawal?: { bank: { id: number; name: string }; owner: string; number: string };
+  withdrawal?: { bankName: string; owner: string; number: string };
 }

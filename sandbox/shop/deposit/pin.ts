@@ -79,7 +79,12 @@ export function sendPinCode(shop: Shop, member: Member): void {
   const digits = String(randomInt(100000, 1000000));
   codesSentAt.set(member.id, [...recent, now]);
   codes.set(member.id, { digits, expiresAt: now + CODE_LIFETIME, triesLeft: MAX_TRIES });
-  shop.outbox.push({ channel: 'email', to: member.email, subject: 'Kode verifikasi PIN deposit', code: digits });
+  shop.outbox.push({
+    channel: 'email',
+    to: member.email,
+    subject: 'Kode verifikasi PIN deposit',
+    code: digits,
+  });
 }
 
 export function tradeCodeForToken(shop: Shop, member: Member, digits: string): string {

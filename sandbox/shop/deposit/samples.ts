@@ -1,4 +1,4 @@
-import { type Branch, BRANCHES, DEFAULT_BRANCH, ONLINE_BRANCH } from '../branches';
+import { BRANCHES, type Branch, DEFAULT_BRANCH, ONLINE_BRANCH } from '../branches';
 import { DAY, HOUR, MINUTE } from '../catalogue/seed';
 import { demoMemberId, type MemberKey } from '../members';
 import { orderByCode } from '../orders/orders';
@@ -27,7 +27,7 @@ export const seedBalances = (): DepositBalance[] =>
     })),
   );
 
-const ACCOUNT = { bank: { id: 1, name: 'BCA' }, owner: 'Budi Santoso', number: '5550123456' };
+const ACCOUNT = { bankName: 'BCA', owner: 'Budi Santoso', number: '5550123456' };
 
 type Plan = Omit<DepositActivity, 'id'>;
 

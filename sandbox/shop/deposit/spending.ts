@@ -1,5 +1,4 @@
 import type { DepositActivityAddDepositActivityWithdrawalInput } from '@/graphql/generated/schema';
-import { PAYMENT_RULES } from '../banks';
 import { type Branch, findBranch } from '../branches';
 import type { Member } from '../members';
 import { confirmDeposit, onOrderCancelled, totalOf, withdrawDeposit } from '../orders/lifecycle';
@@ -13,6 +12,7 @@ import { spendPinToken } from './pin';
 
 const MINIMUM_TRANSFER = 10_000;
 const MINIMUM_WITHDRAWAL = 10_000;
+const PAYOUT_BANKS = ['BCA', 'Mandiri'];
 
 const processing = defineState(() => ({ pendingAnswers: 0 }));
 
@@ -48,7 +48,8 @@ onOrderCancelled((shop, { code }) => {
 export function askAbout(shop: Shop, member: Member, id: string): DepositActivity {
   const activity = requireActivity(shop, member, id);
   settle(shop, activity);
-  if (activity.status === 'PENDING' && processing(shop).pendingAnswers > 0) processing(shop).pendingAnswers -= 1;
+  if (activity.status === 'PENDING' && processing(shop).pendingAnswers > 0)
+    processing(shop).pendingAnswers -= 1;
   return activity;
 }
 
@@ -74,13 +75,17 @@ export function cancelActivity(shop: Shop, member: Member, id: string): DepositA
 }
 
 /** Pays out the branch's whole balance. */
-export function withdraw(shop: Shop, member: Member, input: DepositActivityAddDepositActivityWithdrawalInput) {
+export function withdraw(
+  shop: Shop,
+  member: Member,
+  input: DepositActivityAddDepositActivityWithdrawalInput,
+) {
   const { bankAccountOwner: owner, bankAccountNumber: number } = input;
   spendPinToken(shop, member, input.pinToken, 'DEPOSIT_WITHDRAWAL');
   const branch = findBranch(input.branchId);
   if (!branch) throw notFound('Cabang tidak ditemukan.');
-  const bank = PAYMENT_RULES[0]?.banks.find(({ name }) => name.toUpperCase() === input.bank);
-  if (!bank || !owner.trim() || !/^\d+$/.test(number)) {
+  const bankName = PAYOUT_BANKS.find((name) => name.toUpperCase() === input.bank);
+  if (!bankName || !owner.trim() || !/^\d+$/.test(number)) {
     throw new ShopError('DEPOSIT_INVALID_BANK_ACCOUNT', 'Rekening tujuan tidak valid.');
   }
   if (pendingAt(shop, member, branch.id).some(({ type }) => type === 'WITHDRAWAL')) {
@@ -90,8 +95,11 @@ export function withdraw(shop: Shop, member: Member, input: DepositActivityAddDe
   if (!isUserWithdrawable || value < MINIMUM_WITHDRAWAL) {
     throw new ShopError('DEPOSIT_NOT_WITHDRAWABLE', 'Saldo deposit tidak dapat ditarik.');
   }
-  const withdrawal = { bank, owner, number };
-  return confirm(shop, openActivity(shop, { memberId: member.id, branch, type: 'WITHDRAWAL', value, withdrawal }));
+  const withdrawal = { bankName, owner, number };
+  return confirm(
+    shop,
+    openActivity(shop, { memberId: member.id, branch, type: 'WITHDRAWAL', value, withdrawal }),
+  );
 }
 
 /**

@@ -3,7 +3,7 @@ import { BRANCHES, DEFAULT_BRANCH, ONLINE_BRANCH } from '../branches';
 import { priceOf } from '../catalogue/prices';
 import { requireSku } from '../catalogue/products';
 import { SAMPLE_SKUS } from '../catalogue/samples';
-import { DAY, HOUR, MINUTE, seededAt } from '../catalogue/seed';
+import { DAY, HOUR, MINUTE, roll, seededAt } from '../catalogue/seed';
 import type { Sku } from '../catalogue/types';
 import { demoMemberId } from '../members';
 import type { Shop } from '../shop';
@@ -12,6 +12,11 @@ import type { Order, OrderDraft, OrderLine, OrderType } from './Order';
 import type { StatusId } from './statuses';
 
 const OLDER_ORDERS = 12;
+
+/** Shuffled for variety, and dear enough for the deposits and vouchers below. */
+const GOODS = ONE_OF_EACH_MODEL.filter((sku) => sku.normalPrice >= 200_000).sort(
+  (a, b) => roll(a.id, 1000) - roll(b.id, 1000),
+);
 
 /** Orders of the demo member "verified" with a known state, newest first. */
 export const SAMPLE_ORDERS = {
@@ -103,7 +108,7 @@ function plansOf(shop: Shop): Plan[] {
   const lineOf = (sku: Sku, quantity = 1): OrderLine => ({ sku, quantity, price: priceOf(shop, sku) });
   const plain = () => [lineOf(requireSku(SAMPLE_SKUS.plain))];
   const goods = (index: number, quantity = 1) =>
-    ONE_OF_EACH_MODEL.slice(index, index + 1).map((sku) => lineOf(sku, quantity));
+    GOODS.slice(index, index + 1).map((sku) => lineOf(sku, quantity));
   const withWarranty = (index: number, warranty: OrderLine['warranty']) =>
     goods(index).map((line) => ({ ...line, warranty }));
   const atBranch = (type: OrderType, index: number) => ({ type, branch: BRANCHES[index] ?? DEFAULT_BRANCH });

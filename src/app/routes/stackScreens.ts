@@ -19,7 +19,8 @@ export const STACK_SCREENS: Record<StackRouteName, ScreenLoader> = {
   VideoShoppingScreen: standIn,
 
   // Catalogue
-  ProductListScreen2: standIn,
+  ProductListScreen2: () =>
+    require('@/features/catalogue/product-list/ProductListScreenWithContext').ProductListScreenWithContext,
   BrandlistScreen: standIn,
   SearchScreen: standIn,
 
@@ -32,11 +33,12 @@ export const STACK_SCREENS: Record<StackRouteName, ScreenLoader> = {
 
   // Cart
   KeranjangScreen: TAB_SCREENS.KERANJANG,
-  SecondaryCartScreen: standIn,
+  SecondaryCartScreen: () => require('@/features/cart/cart-screen/KeranjangScreen').SecondaryCartScreen,
   BadgeScreen: () => require('@/features/cart/BadgeScreen').BadgeScreen,
-  SavedCartScreen: standIn,
-  DetailSavedCartScreen: standIn,
-  WatchListScreen: standIn,
+  SavedCartScreen: () => require('@/features/cart/saved-cart-screen/SavedCartScreen2').SavedCartScreen2,
+  DetailSavedCartScreen: () =>
+    require('@/features/cart/saved-cart-detail-screen/DetailSavedCartScreen2').DetailSavedCartScreen2,
+  WatchListScreen: () => require('@/features/cart/watchlist-screen/Watchlistscreen2').Watchlistscreen2,
 
   // Account
   AkunSayaScreen: TAB_SCREENS.AKUN,
@@ -57,12 +59,14 @@ export const STACK_SCREENS: Record<StackRouteName, ScreenLoader> = {
   CustomerServiceScreen: standIn,
 
   // Addresses
-  AddressScreen: standIn,
-  SettingAddressScreen: standIn,
-  SelectAddressScreen: standIn,
-  SearchRegionScreen: standIn,
-  SelectPostalCodeScreen: standIn,
-  PinPointAddressScreen: standIn,
+  AddressScreen: () => require('@/features/address/address-screen/AddressScreen').AddressScreen,
+  SettingAddressScreen: () => require('@/features/address/address-book/SettingAddress').SettingAddress,
+  SelectAddressScreen: () =>
+    require('@/features/address/address-book/SelectAddressScreen').SelectAddressScreen,
+  SearchRegionScreen: () => require('@/features/address/region-screen/SearchRegionScreen').SearchRegionScreen,
+  SelectPostalCodeScreen: () => require('@/features/address/SelectPostalCodeScreen').SelectPostalCodeScreen,
+  PinPointAddressScreen: () =>
+    require('@/features/address/pin-point-screen/PinPointAddressScreen').PinPointAddressScreen,
 
   // Checkout
   ShippingMethodScreen: standIn,
@@ -75,21 +79,30 @@ export const STACK_SCREENS: Record<StackRouteName, ScreenLoader> = {
   KonfirmasiPembelianScreen: standIn,
 
   // Deposit and payment
-  DepositScreen: standIn,
-  DepositPinSetupScreen: standIn,
-  DepositPinInputScreen: standIn,
-  DepositPinLockScreen: standIn,
-  DepositProcessingScreen: standIn,
+  DepositScreen: () => require('@/features/deposit/deposit-screen/DepositScreen').DepositScreen,
+  DepositPinSetupScreen: () =>
+    require('@/features/deposit/pin-setup-screen/DepositPinSetupScreen').DepositPinSetupScreen,
+  DepositPinInputScreen: () =>
+    require('@/features/deposit/pin-input-screen/DepositPinInputScreen').DepositPinInputScreen,
+  DepositPinLockScreen: () =>
+    require('@/features/deposit/pin-lock-screen/DepositPinLockScreen').DepositPinLockScreen,
+  DepositProcessingScreen: () =>
+    require('@/features/deposit/processing-screen/DepositProcessingScreen').DepositProcessingScreen,
   ConfirmPaymentScreen: standIn,
   PembayaranCreditCardScreen: standIn,
   SuksesKonfirmasiPembayaranScreen: standIn,
 
   // Orders
-  PurchaseHistoryScreen: standIn,
-  PurchaseHistoryDetailScreen: standIn,
-  PurchaseHistoryDetailStatusScreen: standIn,
-  ListOrderRiwayatBelanjaScreen: standIn,
-  QrPickupScreen: standIn,
+  PurchaseHistoryScreen: () =>
+    require('@/features/orders/history-screen/PurchaseHistoryScreen').PurchaseHistoryScreen,
+  PurchaseHistoryDetailScreen: () =>
+    require('@/features/orders/detail-screen/PurchaseHistoryDetailScreen').PurchaseHistoryDetailScreen,
+  PurchaseHistoryDetailStatusScreen: () =>
+    require('@/features/orders/status-screen/PurchaseHistoryDetailStatusScreen')
+      .PurchaseHistoryDetailStatusScreen,
+  ListOrderRiwayatBelanjaScreen: () =>
+    require('@/features/orders/legacy/ListOrderRiwayatBelanjaScreen').ListOrderRiwayatBelanjaScreen,
+  QrPickupScreen: () => require('@/features/orders/qr-pickup-screen/QrPickupScreen').QrPickupScreen,
 
   // Development
   StorybookScreen: standIn,

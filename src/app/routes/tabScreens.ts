@@ -4,6 +4,6 @@ import { type ScreenLoader, standIn } from './ScreenLoader';
 export const TAB_SCREENS: Record<TabName, ScreenLoader> = {
   BERANDA: standIn,
   KATEGORI: standIn,
-  KERANJANG: standIn,
+  KERANJANG: () => require('@/features/cart/cart-screen/KeranjangScreen').KeranjangScreen,
   AKUN: standIn,
 };

@@ -26,7 +26,13 @@ export function RemoveModals({ text, visible, onPress, onPressAction }: Props) {
   return (
     <Popup>
       <Touchable accessible={false} onPress={onPress} style={StyleSheet.absoluteFill} />
-      <StackView testID="removeModal" role="alert" spacing={theme.space.xl} align="center" style={styles.card}>
+      <StackView
+        testID="removeModal"
+        role="alert"
+        spacing={theme.space.xl}
+        align="center"
+        style={styles.card}
+      >
         <Picture source={Images.remove} size={40} />
         <AppText align="center">{text}</AppText>
         <StackView direction="row" spacing={theme.space.large}>
@@ -43,6 +49,11 @@ export function RemoveModals({ text, visible, onPress, onPressAction }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: 320, padding: theme.space.xxl, borderRadius: theme.radius.xl, backgroundColor: Colors.white },
+  card: {
+    width: 320,
+    padding: theme.space.xxl,
+    borderRadius: theme.radius.xl,
+    backgroundColor: Colors.white,
+  },
   button: { width: 100, height: 40 },
 });

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -32,7 +32,11 @@ export interface InputTextProps extends Omit<TextInputProps, 'style'> {
   /** Turns the outline red; a text is also shown under the field. */
   error?: string | boolean | null;
   showMaxLengthIndicator?: boolean;
+  /** For the error's text; without it, the field's test id followed by "Error". */
+  errorTestID?: string;
   rightIconSource?: PictureSource;
+  /** Drawn at the right end in place of `rightIconSource`. */
+  rightIcon?: ReactNode;
   /** Leaves the field itself out. */
   rowSpan?: boolean;
   isNewInput?: boolean;
@@ -56,7 +60,9 @@ export function InputText({
   hint,
   error,
   showMaxLengthIndicator,
+  errorTestID,
   rightIconSource,
+  rightIcon,
   rowSpan,
   isNewInput,
   containerInputStyle,
@@ -144,14 +150,17 @@ export function InputText({
             style={styles.trailing}
           />
         )}
-        {!isPassword && rightIconSource ? (
-          <View style={styles.trailing}>
-            <Picture source={rightIconSource} size={20} />
-          </View>
+        {!isPassword && (rightIcon || rightIconSource) ? (
+          <View style={styles.trailing}>{rightIcon || <Picture source={rightIconSource} size={20} />}</View>
         ) : null}
       </View>
       <View style={styles.row}>
-        <HelperLine error={error} hint={hint} editable={editable} testID={inputProps.testID} />
+        <HelperLine
+          error={error}
+          hint={hint}
+          editable={editable}
+          testID={errorTestID ?? (inputProps.testID && `${inputProps.testID}Error`)}
+        />
         {showMaxLengthIndicator && (
           <AppText font="base12Regular" color={Colors.black300} style={[styles.helper, styles.counter]}>
             {`${text.length}/${maxLength}`}
@@ -177,7 +186,7 @@ function HelperLine({ error, hint, editable, testID }: FieldState) {
   const hintColor = editable ? Colors.gray60 : Colors.black100;
   return (
     <AppText
-      testID={error && testID ? `${testID}Error` : undefined}
+      testID={error ? testID : undefined}
       role={error ? 'alert' : undefined}
       font="base12Regular"
       color={error ? Colors.red30 : hintColor}

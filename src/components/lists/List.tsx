@@ -1,5 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type Ref, useMemo } from 'react';
+import { ListCell } from './ListCell';
 import { type RefreshProps, refreshControl } from './refreshControl';
 
 export type ListHandle<Item> = FlashListRef<Item>;
@@ -35,6 +36,7 @@ export function List<Item>({
       showsHorizontalScrollIndicator={false}
       maintainVisibleContentPosition={KEEP_OFFSET}
       stickyHeaderIndices={stickyHeaderIndices}
+      CellRendererComponent={ListCell}
       {...props}
       refreshControl={refreshControl({ onRefresh, refreshing, refreshColor, progressViewOffset })}
     />

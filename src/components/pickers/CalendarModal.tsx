@@ -42,9 +42,18 @@ interface Props {
 /** The local calendar day, as pickers and filters exchange it. */
 export const toDay = (date?: dayjs.ConfigType) => dayjs(date).format('YYYY-MM-DD');
 
-const renderArrow = (direction: 'left' | 'right') => <Icon name={`chevron-${direction}`} color={Colors.black700} />;
+const renderArrow = (direction: 'left' | 'right') => (
+  <Icon name={`chevron-${direction}`} color={Colors.black700} />
+);
 
-export function CalendarModal({ isVisible, currentDate, minDate, maxDate, onPressDate, onPressClose }: Props) {
+export function CalendarModal({
+  isVisible,
+  currentDate,
+  minDate,
+  maxDate,
+  onPressDate,
+  onPressClose,
+}: Props) {
   if (!isVisible) return null;
   return (
     <PickerModal onClose={onPressClose}>

@@ -35,6 +35,7 @@ export const AnalyticsEvents = {
   categoryRecommendation: named('category_recommendation'),
   categoryItem: named('category_item'),
   brandChoice: named('brand_choice'),
+  searchProduct: (keyword: string | null | undefined) => log('search_product', { keyword: keyword ?? '' }),
   addItemToCart: (item_name = '', item_price = 0) => log('add_item_to_cart', { item_name, item_price }),
   liveChat: (type: 'navigate' | 'whatsapp') => log('button_action', { screen: 'Live Chat', type }),
 };

@@ -14,7 +14,14 @@ interface Props {
   message: ReactNode;
 }
 
-export function IllustratedMessage({ picture, pictureTestID, aboveTitle, title, belowTitle, message }: Props) {
+export function IllustratedMessage({
+  picture,
+  pictureTestID,
+  aboveTitle,
+  title,
+  belowTitle,
+  message,
+}: Props) {
   return (
     <View style={styles.block}>
       <Picture testID={pictureTestID} source={picture} size={120} style={styles.picture} />

@@ -93,7 +93,8 @@ export function useDepositActivityProcessing(
     onError: listener?.onError,
   });
 
-  const processingDepositActivity = (processingDepositByIdId: string) => void send({ processingDepositByIdId });
+  const processingDepositActivity = (processingDepositByIdId: string) =>
+    void send({ processingDepositByIdId });
   return [
     processingDepositActivity,
     { isLoadingProcessingDepositActivity: loading, processingDepositActivity: data?.processingDepositById },

@@ -1,5 +1,26 @@
+import type { HomeResultParams } from './home';
+
+/** The steps of the phone verification screen. */
+export enum VerifyState {
+  InputPhoneNumber = 'InputPhoneNumber',
+  VerifyOldPhoneCode = 'VerifyOldPhoneCode',
+  VerifyPhoneCode = 'VerifyPhoneCode',
+  VerifyEmailCode = 'VerifyEmailCode',
+}
+
+export enum ProfileUpdateType {
+  Name = 1,
+  Phone = 2,
+  Email = 3,
+}
+
+type AccountTabParams = Pick<HomeResultParams, 'verify' | 'alreadyVerify'> & {
+  /** A photo that has just been uploaded, shown in place of the profile's. */
+  uri?: { source: { uri: string } };
+};
+
 export type AccountRoutes = {
-  AKUN: undefined;
+  AKUN: AccountTabParams | undefined;
   AkunSayaScreen: undefined;
   LoginScreen:
     | {
@@ -15,9 +36,16 @@ export type AccountRoutes = {
   UbahPasswordScreen: undefined;
   EmailVerificationScreen: { url?: string; urlCode?: string; targetScreen?: 'BERANDA' | 'AKUN' } | undefined;
   TermAndConditionScreen: undefined;
-  ProfileUpdateScreen: undefined;
+  ProfileUpdateScreen: {
+    type: ProfileUpdateType;
+    fullName?: string;
+    phoneNumber?: string;
+    /** The current address. */
+    email?: string;
+    onUpdateSuccess?: (message: string) => void;
+  };
   EditProfileScreen: { resetCode?: string } | undefined;
-  VerifyPhoneNumberScreen: undefined;
+  VerifyPhoneNumberScreen: { state?: VerifyState; onVerifySuccess?: () => void } | undefined;
   DeleteAccountScreen: undefined;
   DeleteAccountConfirmScreen: { code: string };
   PrivacyPolicyScreen: undefined;

@@ -67,9 +67,22 @@ export interface ProductListParams {
   eventKey?: string | null;
 }
 
+/** Given by a product list, for a search inside it. */
+export interface SearchScreenParams {
+  searchValue?: string;
+  /** `id` is the category's path. */
+  category?: { id?: string | null; name?: string | null } | null;
+  /** `id` is the brand's legacy id. */
+  brand?: { id?: number | null; name: string } | null;
+  type?: ProductType;
+  eventKey?: string | null;
+  eventName?: string | null;
+  prevSearch?: SearchData | null;
+}
+
 export type CatalogueRoutes = {
   KATEGORI: undefined;
   ProductListScreen2: ProductListParams | undefined;
   BrandlistScreen: undefined;
-  SearchScreen: undefined;
+  SearchScreen: SearchScreenParams | undefined;
 };

@@ -36,7 +36,8 @@ export type DepositRoutes = {
     depositActivityType: DepositActivityType;
     onFailListener?: MessageListener;
   };
-  ConfirmPaymentScreen: undefined;
+  /** Without `code`, the order is the stored `invoiceCode`. `createdAt` is in unix seconds. */
+  ConfirmPaymentScreen: { code?: string; createdAt?: number } | undefined;
   PembayaranCreditCardScreen: undefined;
   SuksesKonfirmasiPembayaranScreen: undefined;
 };

@@ -26,8 +26,14 @@ export function LinePrice({ prices, memberType, isGreyed }: Props) {
       </AppText>
       {discount > 0 && (
         <>
-          <View style={[styles.chip, { backgroundColor: isGreyed ? background.secondary : background.error }]}>
-            <AppText testID="txtPriceDiscount" font="base10SemiBold" color={isGreyed ? font.disabled : font.error}>
+          <View
+            style={[styles.chip, { backgroundColor: isGreyed ? background.secondary : background.error }]}
+          >
+            <AppText
+              testID="txtPriceDiscount"
+              font="base10SemiBold"
+              color={isGreyed ? font.disabled : font.error}
+            >
               {`${discount}%`}
             </AppText>
           </View>

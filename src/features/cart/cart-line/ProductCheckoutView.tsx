@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { StackView } from '@/components/layout/StackView';
 import { Picture } from '@/components/media/Picture';
 import { CheckBox3 } from '@/components/selection/CheckBox3';
@@ -64,7 +64,12 @@ export const ProductCheckoutView = memo(function ProductCheckoutView(props: Prop
           />
         )}
         <TouchableOsResponsive {...toProduct} accessible={false} style={!isAvailable && styles.faded}>
-          <Picture testID="imgProduct" source={images?.[0]?.large ?? NO_IMAGE.large} size={75} style={styles.picture} />
+          <Picture
+            testID="imgProduct"
+            source={images?.[0]?.large ?? NO_IMAGE.large}
+            size={75}
+            style={styles.picture}
+          />
         </TouchableOsResponsive>
         <StackView spacing={theme.space.xxs} style={styles.details}>
           <TouchableOsResponsive {...toProduct} role="link">
@@ -90,7 +95,11 @@ export const ProductCheckoutView = memo(function ProductCheckoutView(props: Prop
           {type !== ProductCheckoutType.NOT_ACTIVE && (
             <>
               <LinePrice prices={prices} memberType={memberType} isGreyed={!isAvailable} />
-              <TouchableOsResponsive role="button" onPress={() => props.onInfoStockClick?.(skuCode)} style={styles.stockLink}>
+              <TouchableOsResponsive
+                role="button"
+                onPress={() => props.onInfoStockClick?.(skuCode)}
+                style={styles.stockLink}
+              >
                 <Picture source={Images.infoOutline} size={14} tint={font.interactive} />
                 <AppText testID="txtInfoStock" font="base12Regular" color={font.interactive}>
                   {translate('detail_product.show_stock')}

@@ -1,11 +1,13 @@
+import type { RouteParams } from '@/navigation/routes';
+
 /** A flash-sale purchase always goes by courier, so it skips the choice of how to receive the goods. */
-export const FlashSaleShippingMethod = {
+export const FlashSaleShippingMethod: RouteParams['CheckoutScreen'] = {
   shipping_method: {
-    method: 'online' as const,
-    invoice_type: 1 as const,
+    method: 'online',
+    invoice_type: 1,
     name: {
-      IDInvoiceType: 1 as const,
-      CheckoutType: 'online' as const,
+      IDInvoiceType: 1,
+      CheckoutType: 'online',
       Name: 'Regular',
       Fee: 0,
       Disable: false,

@@ -17,7 +17,11 @@ interface Props {
   onPressRight: (itemId: number) => void;
 }
 
-export const DetailSavedCartItem = memo(function DetailSavedCartItem({ item, onPressTitle, onPressRight }: Props) {
+export const DetailSavedCartItem = memo(function DetailSavedCartItem({
+  item,
+  onPressTitle,
+  onPressRight,
+}: Props) {
   return (
     <View style={styles.card}>
       <View style={cardStyles.body}>
@@ -40,7 +44,11 @@ export const DetailSavedCartItem = memo(function DetailSavedCartItem({ item, onP
         </View>
       </View>
       <View style={[cardStyles.footer, styles.footer]}>
-        <TouchableOsResponsive role="button" onPress={() => onPressRight(item.IDItem)} style={cardStyles.action}>
+        <TouchableOsResponsive
+          role="button"
+          onPress={() => onPressRight(item.IDItem)}
+          style={cardStyles.action}
+        >
           <AppText font="base14SemiBold" color={Colors.blue500}>
             {translate('saved_cart.watchlist')}
           </AppText>

@@ -47,11 +47,19 @@ export function DetailSavedCartScreen2() {
 
   return (
     <Container style={cardStyles.ground}>
-      <CustomHeader title={translate('navigation.saved_cart')} right="delete" onPressRight={() => screen.setModal('delete')} />
+      <CustomHeader
+        title={translate('navigation.saved_cart')}
+        right="delete"
+        onPressRight={() => screen.setModal('delete')}
+      />
       <List
         data={screen.products}
         renderItem={({ item }) => (
-          <DetailSavedCartItem item={item} onPressTitle={screen.openProduct} onPressRight={screen.addToWatchlist} />
+          <DetailSavedCartItem
+            item={item}
+            onPressTitle={screen.openProduct}
+            onPressRight={screen.addToWatchlist}
+          />
         )}
         ListHeaderComponent={header}
         ListFooterComponent={
@@ -62,7 +70,12 @@ export function DetailSavedCartScreen2() {
           </View>
         }
       />
-      <InputModals visible={screen.modal === 'rename'} data={screen.name} onPress={closeModal} onPressAction={screen._pressRename} />
+      <InputModals
+        visible={screen.modal === 'rename'}
+        data={screen.name}
+        onPress={closeModal}
+        onPressAction={screen._pressRename}
+      />
       <RemoveModals
         visible={screen.modal === 'delete'}
         text={translate('modals.remove_saved_cart')}

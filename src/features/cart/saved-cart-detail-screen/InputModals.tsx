@@ -19,7 +19,11 @@ interface Actions {
 }
 
 /** The rename dialog. Its field starts with `data`, and keeps what was typed while the dialog is closed. */
-export function InputModals({ visible, data = 'Cart', ...actions }: Actions & { visible: boolean; data?: string }) {
+export function InputModals({
+  visible,
+  data = 'Cart',
+  ...actions
+}: Actions & { visible: boolean; data?: string }) {
   const typed = useRef(data);
   if (!visible) return null;
   return (

@@ -34,13 +34,21 @@ export function useSavedCartScreen() {
   });
 
   const openDetail = useLatestCallback(({ id, saved_cart_name, saving_date, products }: SavedCartCard) =>
-    navigation.navigate('DetailSavedCartScreen', { id, cartName: saved_cart_name, date: saving_date, products }),
+    navigation.navigate('DetailSavedCartScreen', {
+      id,
+      cartName: saved_cart_name,
+      date: saving_date,
+      products,
+    }),
   );
   const askToRemove = useLatestCallback(({ id }: SavedCartCard) =>
     dialog.current?.showAlert({
       message: translate('modals.remove_saved_cart'),
       negativeButton: { name: translate('batal') },
-      positiveButton: { name: translate('hapus'), onClick: () => dispatch(SavedCartActions.deleteSavedCartRequest(id)) },
+      positiveButton: {
+        name: translate('hapus'),
+        onClick: () => dispatch(SavedCartActions.deleteSavedCartRequest(id)),
+      },
     }),
   );
 

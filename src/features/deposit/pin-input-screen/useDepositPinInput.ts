@@ -24,7 +24,11 @@ export function useDepositPinInput() {
 
   function followActivity(id: string | undefined) {
     if (!id) return giveUp();
-    navigation.navigate('DepositProcessingScreen', { id, depositActivityType, onFailListener: entry.showError });
+    navigation.navigate('DepositProcessingScreen', {
+      id,
+      depositActivityType,
+      onFailListener: entry.showError,
+    });
   }
 
   const [accept, { isLoadingAcceptDepositActivity }] = useDepositActivityAccept({
@@ -49,7 +53,8 @@ export function useDepositPinInput() {
     const activityId = paymentActivityId.current ?? depositActivityId;
     if (activityId) return accept(activityId, token);
     if (isWithdrawal && withdrawData) return withdraw({ ...withdrawData, pinToken: token });
-    const isSent = !isWithdrawal && orderData && placeOrder(invoiceType, { ...orderData, depositToken: token });
+    const isSent =
+      !isWithdrawal && orderData && placeOrder(invoiceType, { ...orderData, depositToken: token });
     if (!isSent) giveUp();
   }
 

@@ -24,7 +24,13 @@ export function DepositPinSetupView({ isSetup, email, onSendPress, style }: Prop
   const message = (
     <>
       {translate(isSetup ? 'deposit_pin.setup_message' : 'deposit_pin.open_message')}
-      <Span testID="btnPinSetup" role="link" face="OpenSansBold" color={Colors.blue500} onPress={() => openSheet()}>
+      <Span
+        testID="btnPinSetup"
+        role="link"
+        face="OpenSansBold"
+        color={Colors.blue500}
+        onPress={() => openSheet()}
+      >
         {translate(isSetup ? 'deposit_pin.setup_message_button' : 'deposit_pin.open_message_button')}
       </Span>
     </>
@@ -32,7 +38,13 @@ export function DepositPinSetupView({ isSetup, email, onSendPress, style }: Prop
 
   return (
     <View style={style}>
-      <InfoView testID="viewDepositPinSetup" showInfoIcon disableFlex colorStyle={ColorStyle.RED} data={[{ message }]} />
+      <InfoView
+        testID="viewDepositPinSetup"
+        showInfoIcon
+        disableFlex
+        colorStyle={ColorStyle.RED}
+        data={[{ message }]}
+      />
       <DepositPinVerificationRequestBottomSheet
         testID="mdlDepositPinVerificationRequest"
         isVisible={isSheetOpen}

@@ -6,7 +6,10 @@ import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 
-export function DepositPinVerificationSendSuccessBottomSheet({ email, ...sheet }: SheetControls & { email?: string }) {
+export function DepositPinVerificationSendSuccessBottomSheet({
+  email,
+  ...sheet
+}: SheetControls & { email?: string }) {
   return (
     <EmailSheet
       {...sheet}

@@ -18,7 +18,9 @@ export function useDepositProcessing() {
   const isLastQuery = queriesSent >= QUERY_LIMIT;
 
   function giveUp() {
-    onFailListener?.(`Percobaan ${isWithdrawal ? 'penarikan saldo' : 'pembayaran'} gagal, silahkan coba lagi`);
+    onFailListener?.(
+      `Percobaan ${isWithdrawal ? 'penarikan saldo' : 'pembayaran'} gagal, silahkan coba lagi`,
+    );
     navigation.goBack();
   }
 
@@ -46,7 +48,10 @@ export function useDepositProcessing() {
 
   const isAccepted = activity?.status === 'ACCEPTED';
   const code = isAccepted && activity.type === 'SHOPPING' ? activity.order?.code : undefined;
-  useTimeout(() => code && navigation.navigate('CheckoutFinishScreen', { code }), code ? FINISH_DELAY_MS : null);
+  useTimeout(
+    () => code && navigation.navigate('CheckoutFinishScreen', { code }),
+    code ? FINISH_DELAY_MS : null,
+  );
 
   const isRunning = Boolean(id) && (queriesSent === 0 || isAsking || isAccepted);
   return { toast, isWithdrawal, isRunning, retry: ask };

@@ -23,5 +23,8 @@ export function usePlaceOrder(listener?: PlacedOrderListener) {
     return true;
   }
 
-  return [placeOrder, { isPlacingOrder: Boolean(pickup.loading || online.loading || dropship.loading) }] as const;
+  return [
+    placeOrder,
+    { isPlacingOrder: Boolean(pickup.loading || online.loading || dropship.loading) },
+  ] as const;
 }

@@ -3,7 +3,7 @@ import type {
   GetEventQuery,
   MainfilterFragment,
   PageInfoWithTotalFragment,
-  ProductListFilterFragment,
+  ProductListFilterFragmentFragment,
 } from '@/graphql/generated/operations';
 
 export type EventDetail = NonNullable<GetEventQuery['getEvent']['detail']>;
@@ -14,7 +14,7 @@ export interface ProductListState<Entry> {
   meta?: PageInfoWithTotalFragment;
   /** Stays false through a reload, so that a list is never blanked. */
   loading?: boolean;
-  filter?: ProductListFilterFragment | null;
+  filter?: ProductListFilterFragmentFragment | null;
   mainFilter?: MainfilterFragment | null;
   eventDetail?: EventDetail | null;
   /** Inactive products that the server took off the watchlist. */

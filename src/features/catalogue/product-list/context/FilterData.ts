@@ -35,7 +35,15 @@ export const InitialFilterData: FilterData = {
 };
 
 /** False for a filter that the customer has emptied: that one has a price of 0 or lacks a field. */
-export const isInitialFilter = ({ category, price, showSkuReady, stocks, brands, colors, sort }: FilterData) =>
+export const isInitialFilter = ({
+  category,
+  price,
+  showSkuReady,
+  stocks,
+  brands,
+  colors,
+  sort,
+}: FilterData) =>
   !category &&
   !sort &&
   showSkuReady === false &&
@@ -46,7 +54,8 @@ export const isInitialFilter = ({ category, price, showSkuReady, stocks, brands,
 
 export const splitIds = (joined: string | null | undefined) => (joined ? joined.split(';') : []);
 
-export const joinIds = (choices: readonly FilterChoice[] = []) => choices.map(({ id }) => id).join(';') || null;
+export const joinIds = (choices: readonly FilterChoice[] = []) =>
+  choices.map(({ id }) => id).join(';') || null;
 
 export const includesChoice = (choices: readonly FilterChoice[] | undefined, { id }: FilterChoice) =>
   choices?.some((choice) => choice.id === id) ?? false;

@@ -5,7 +5,14 @@ import { useBranchContext } from '@/core/branch/AppProvider';
 import { useAlwaysUpdateRef } from '@/core/view-model/useAlwaysUpdate';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { countFilters, type FilterData } from './FilterData';
-import { builtFromRoute, headerCategoryOf, NO_LIST, withFilter, withoutFilter, withoutKeyword } from './listState';
+import {
+  builtFromRoute,
+  headerCategoryOf,
+  NO_LIST,
+  withFilter,
+  withoutFilter,
+  withoutKeyword,
+} from './listState';
 import { sortOptionsOf } from './sortOptions';
 
 interface ListActions {

@@ -2,20 +2,45 @@ import { ProductType } from '@/config/ProductType';
 import type { ProductListParams } from '@/navigation/params/catalogue';
 import { activeChipsOf, withoutField } from '../header/activeChips';
 import { countFilters, type FilterData, InitialFilterData } from './FilterData';
-import { builtFromRoute, headerCategoryOf, type ListState, NO_LIST, withFilter, withoutFilter } from './listState';
+import {
+  builtFromRoute,
+  headerCategoryOf,
+  type ListState,
+  NO_LIST,
+  withFilter,
+  withoutFilter,
+} from './listState';
 import { sortOptionsOf } from './sortOptions';
 
-const open = (params: ProductListParams) => builtFromRoute(NO_LIST, { type: ProductType.DEFAULT, ...params }, '1;3');
-const filtered = (state: ListState, changes: FilterData) => withFilter(state, { ...state.filter, ...changes }, '1;3');
+const open = (params: ProductListParams) =>
+  builtFromRoute(NO_LIST, { type: ProductType.DEFAULT, ...params }, '1;3');
+const filtered = (state: ListState, changes: FilterData) =>
+  withFilter(state, { ...state.filter, ...changes }, '1;3');
 const countOf = ({ filter, search }: ListState) => countFilters(filter, search);
 const AUDIO = { id: 'c1', name: 'Audio', path: 'audio' };
 
 test.each<[ProductListParams, object, number]>([
-  [{ type: ProductType.WHATS_NEW }, { productListType: 'WHATS_NEW', productListSort: 'NEWEST', keyword: null, branch: '1;3' }, 0],
-  [{ searchValue: 'teko', plpBannerPath: 'teko' }, { productListSort: 'BEST_MATCH', plpBannerPath: 'teko' }, 0],
-  [{ searchValue: '', plpBannerPath: 'teko', plpCategoryPath: '' }, { keyword: '', plpBannerPath: null, path: null }, 0],
+  [
+    { type: ProductType.WHATS_NEW },
+    { productListType: 'WHATS_NEW', productListSort: 'NEWEST', keyword: null, branch: '1;3' },
+    0,
+  ],
+  [
+    { searchValue: 'teko', plpBannerPath: 'teko' },
+    { productListSort: 'BEST_MATCH', plpBannerPath: 'teko' },
+    0,
+  ],
+  [
+    { searchValue: '', plpBannerPath: 'teko', plpCategoryPath: '' },
+    { keyword: '', plpBannerPath: null, path: null },
+    0,
+  ],
   [{ brand: 'b1', brands: 'b1' }, { brand: 'b1', initialBrand: 'b1' }, 0],
-  [{ brands: 'b1;b2', priceMin: 0, priceMax: 900, ready: 'true' }, { brand: 'b1;b2', minPrice: null, maxPrice: 900, isReadyStock: true }, 3],
+  [
+    { brands: 'b1;b2', priceMin: 0, priceMax: 900, ready: 'true' },
+    { brand: 'b1;b2', minPrice: null, maxPrice: 900, isReadyStock: true },
+    3,
+  ],
   [{ categoryID: 'c1' }, { category: 'c1', path: null }, 1],
 ])('the route %j', (params, search, count) => {
   const state = open(params);
@@ -40,20 +65,24 @@ test('the sort outlasts later filters, and a reset returns to what the list was 
   expect(headerCategoryOf(reset)).toEqual({ path: 'dapur', name: 'Dapur' });
 });
 
-test.each<FilterData>([{ category: AUDIO }, { colors: [{ id: 'RE' }] }, { showSkuReady: true }, { brands: [{ id: 'b1' }] }])(
-  'removing the only chip of %j widens the list again',
-  (choice) => {
-    const opened = open({ searchValue: 'teko' });
-    const narrowed = filtered(opened, choice);
-    const chips = activeChipsOf(narrowed.filter, narrowed.search, []);
-    expect(chips).toHaveLength(1);
-    const rest = chips.reduce((filter, { field }) => withoutField(filter, field), narrowed.filter);
-    expect(withFilter(narrowed, rest, '1;3').search).toEqual(opened.search);
-  },
-);
+test.each<FilterData>([
+  { category: AUDIO },
+  { colors: [{ id: 'RE' }] },
+  { showSkuReady: true },
+  { brands: [{ id: 'b1' }] },
+])('removing the only chip of %j widens the list again', (choice) => {
+  const opened = open({ searchValue: 'teko' });
+  const narrowed = filtered(opened, choice);
+  const chips = activeChipsOf(narrowed.filter, narrowed.search, []);
+  expect(chips).toHaveLength(1);
+  const rest = chips.reduce((filter, { field }) => withoutField(filter, field), narrowed.filter);
+  expect(withFilter(narrowed, rest, '1;3').search).toEqual(opened.search);
+});
 
 test("going back to the list's own category counts as no filter", () => {
-  expect(countOf(filtered(open({ plpCategoryPath: 'dapur' }), { category: { name: '', path: 'dapur' } }))).toBe(0);
+  expect(
+    countOf(filtered(open({ plpCategoryPath: 'dapur' }), { category: { name: '', path: 'dapur' } })),
+  ).toBe(0);
 });
 
 test('a carried search keeps its choices uncounted, and a branch change drops chosen filters', () => {

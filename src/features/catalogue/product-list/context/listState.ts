@@ -19,7 +19,12 @@ export interface ListState {
 export const NO_LIST: ListState = { search: null, filter: InitialFilterData, first: null };
 
 /** Every new search object reloads the list, so one with the same values keeps the old object. */
-function publish(state: ListState, wanted: SearchData | null, filter: FilterData, branch?: string): ListState {
+function publish(
+  state: ListState,
+  wanted: SearchData | null,
+  filter: FilterData,
+  branch?: string,
+): ListState {
   const search = wanted && !isInitialFilter(filter) ? narrowSearch(wanted, filter, branch) : wanted;
   return { ...state, filter, search: shallowEqual(search, state.search) ? state.search : search };
 }
@@ -39,7 +44,8 @@ export function withFilter(state: ListState, filter: FilterData, branch?: string
   return publish(state, isEmptied ? narrowSearch(search, filter, branch) : search, filter, branch);
 }
 
-export const withoutFilter = (state: ListState) => publish(state, state.first?.search ?? null, InitialFilterData);
+export const withoutFilter = (state: ListState) =>
+  publish(state, state.first?.search ?? null, InitialFilterData);
 
 export const withoutKeyword = (state: ListState, branch?: string) =>
   publish(state, state.search && { ...state.search, keyword: null }, state.filter, branch);

@@ -10,7 +10,8 @@ export const isEventType = (type: ProductType | undefined) => type === EVENT || 
 export const isLaunchType = (type: ProductType) => type === WHATS_NEW || type === COMING_SOON;
 
 /** The others are headed by their own picture or by their event. */
-export const isHeadedByBanners = (type: ProductType) => type === DEFAULT || type === BEST_BUY || type === RELATED;
+export const isHeadedByBanners = (type: ProductType) =>
+  type === DEFAULT || type === BEST_BUY || type === RELATED;
 
 export function graphqlListTypeOf(type: ProductType): ProductListType | null {
   if (type === BEST_BUY) return 'BEST_BUY';

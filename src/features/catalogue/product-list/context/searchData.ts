@@ -50,7 +50,11 @@ export function searchFromRoute(params: ProductListParams, branch: string | unde
   };
 }
 
-export const narrowSearch = (search: SearchData, filter: FilterData, branch: string | undefined): SearchData => ({
+export const narrowSearch = (
+  search: SearchData,
+  filter: FilterData,
+  branch: string | undefined,
+): SearchData => ({
   ...search,
   brand: joinIds(filter.brands) ?? search.initialBrand,
   color: joinIds(filter.colors),

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { EventDetail } from '@/features/product/lists/ProductListState';
 import { theme } from '@/theme/theme';
 import { CountdownStarted } from './countdowns';
-import { type EventDetail, EventPhase, eventPhaseOf } from './EventPhase';
+import { EventPhase, eventPhaseOf } from './EventPhase';
 import { EventPicture } from './EventPicture';
 import { EmptyEventDone, EmptyWaitingStart } from './eventStates';
 

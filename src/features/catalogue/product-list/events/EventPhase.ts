@@ -1,6 +1,4 @@
-import type { GetEventQuery } from '@/graphql/generated/operations';
-
-export type EventDetail = NonNullable<GetEventQuery['getEvent']['detail']>;
+import type { EventDetail } from '@/features/product/lists/ProductListState';
 
 export enum EventPhase {
   started = 1000,

@@ -15,8 +15,12 @@ interface Props {
 export function EventPicture({ image, buttonWidth, style, onPressInfo }: Props) {
   return (
     <View style={[styles.banner, style]}>
-      <Picture source={image} fit="cover" style={StyleSheet.absoluteFill} />
-      <TouchableOsResponsive role="button" onPress={onPressInfo} style={[styles.button, { width: buttonWidth }]}>
+      <Picture source={image} fit="cover" contentPosition="left" style={StyleSheet.absoluteFill} />
+      <TouchableOsResponsive
+        role="button"
+        onPress={onPressInfo}
+        style={[styles.button, { width: buttonWidth }]}
+      >
         <AppText font="base12SemiBold" color={Colors.white}>
           {translate('event.syarat')}
         </AppText>
@@ -26,7 +30,12 @@ export function EventPicture({ image, buttonWidth, style, onPressInfo }: Props) 
 }
 
 const styles = StyleSheet.create({
-  banner: { alignItems: 'flex-end', justifyContent: 'flex-end', overflow: 'hidden', backgroundColor: Colors.black100 },
+  banner: {
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    backgroundColor: Colors.black100,
+  },
   button: {
     height: 25,
     alignItems: 'center',

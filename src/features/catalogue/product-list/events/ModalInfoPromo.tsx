@@ -16,7 +16,11 @@ const SIZE = { height: 0.6 * Metrics.screenHeight };
 
 export function ModalInfoPromo({ ref }: { ref: Ref<InfoPromoHandle> }) {
   const [texts, setTexts] = useState<{ description: string | null; terms: string | null }>();
-  useImperativeHandle(ref, () => ({ showAlert: (description, terms) => setTexts({ description, terms }) }), []);
+  useImperativeHandle(
+    ref,
+    () => ({ showAlert: (description, terms) => setTexts({ description, terms }) }),
+    [],
+  );
   if (!texts) return null;
 
   const missing = translate('error.undefined');

@@ -1,9 +1,7 @@
 import type { FlashSaleOffer } from '@/features/cart/flash-sale/useFlashSaleBuy';
-import type { GetEventQuery } from '@/graphql/generated/operations';
+import type { EventEntry } from '@/features/product/model/converters';
 
-export type EventProduct = GetEventQuery['getEvent']['edges'][number];
-
-export function flashSaleOfferOf(product: EventProduct): FlashSaleOffer {
+export function flashSaleOfferOf(product: EventEntry): FlashSaleOffer {
   const { variant1, variant2, variantColor } = product.variants;
   return {
     eventId: product.appScreen?.value?.eventId ?? '',

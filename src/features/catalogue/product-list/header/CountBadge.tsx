@@ -14,7 +14,13 @@ interface Props {
 export function CountBadge({ count, color = Colors.orange500, size = 14, style, testID }: Props) {
   if (count <= 0) return null;
   return (
-    <View style={[styles.pill, { minWidth: size, height: size, borderRadius: size / 2, backgroundColor: color }, style]}>
+    <View
+      style={[
+        styles.pill,
+        { minWidth: size, height: size, borderRadius: size / 2, backgroundColor: color },
+        style,
+      ]}
+    >
       <AppText testID={testID} font={size > 14 ? 'base11Bold' : 'base9Bold'} color={Colors.white}>
         {count}
       </AppText>

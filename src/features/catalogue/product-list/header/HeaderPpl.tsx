@@ -44,9 +44,21 @@ export function HeaderPpl({ ref, title, placeholder, withSearch, withShare, chil
           />
         </View>
         {withSearch ? (
-          <SearchBox keyword={title} scope={placeholder} onPress={on.onPressSearch} onPressClear={on.onPressClearSearch} />
+          <SearchBox
+            keyword={title}
+            scope={placeholder}
+            onPress={on.onPressSearch}
+            onPressClear={on.onPressClearSearch}
+          />
         ) : (
-          <AppText testID="txtHeaderTitle" role="heading" font="base16PoppinsSemiBold" align="center" numberOfLines={1} style={styles.title}>
+          <AppText
+            testID="txtHeaderTitle"
+            role="heading"
+            font="base16PoppinsSemiBold"
+            align="center"
+            numberOfLines={1}
+            style={styles.title}
+          >
             {title}
           </AppText>
         )}
@@ -77,9 +89,19 @@ const styles = StyleSheet.create({
   header: { paddingTop: Metrics.navBarPaddingTop, backgroundColor: Colors.white },
   row: { flexDirection: 'row', alignItems: 'center', height: Metrics.navBarHeight },
   equalSide: { flex: 1 },
-  back: { alignSelf: 'flex-start', height: 36, paddingLeft: theme.space.large, paddingRight: theme.space.medium },
+  back: {
+    alignSelf: 'flex-start',
+    height: 36,
+    paddingLeft: theme.space.large,
+    paddingRight: theme.space.medium,
+  },
   title: { flex: 2 },
-  actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: theme.space.medium, paddingHorizontal: theme.space.medium },
+  actions: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: theme.space.medium,
+    paddingHorizontal: theme.space.medium,
+  },
   cart: { marginRight: theme.space.xs },
   badge: { position: 'absolute', top: -3, left: 8 },
 });

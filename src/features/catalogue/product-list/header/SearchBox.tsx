@@ -22,7 +22,12 @@ export function SearchBox({ keyword, scope, onPress, onPressClear }: Props) {
     <View style={styles.box}>
       <Touchable testID="btnPlpSearch" role="button" onPress={onPress} style={styles.field}>
         <Picture source={Images.newSearchIcon} size={20} />
-        <AppText font="base13Regular" color={keyword ? Colors.black900 : Colors.black300} numberOfLines={1} style={styles.text}>
+        <AppText
+          font="base13Regular"
+          color={keyword ? Colors.black900 : Colors.black300}
+          numberOfLines={1}
+          style={styles.text}
+        >
           {keyword || hint}
         </AppText>
       </Touchable>
@@ -48,7 +53,13 @@ const styles = StyleSheet.create({
     borderColor: Colors.black100,
     borderRadius: theme.radius.large,
   },
-  field: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: theme.space.small, paddingHorizontal: theme.space.small },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.small,
+    paddingHorizontal: theme.space.small,
+  },
   text: { flex: 1 },
   clear: { width: 34 },
 });

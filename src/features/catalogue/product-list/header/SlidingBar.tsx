@@ -31,5 +31,12 @@ export function SlidingBar({ ref, distance, durations, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: 0, left: 0, right: 0, height: PLP_CATEGORY_HEIGHT, backgroundColor: Colors.white },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: PLP_CATEGORY_HEIGHT,
+    backgroundColor: Colors.white,
+  },
 });

@@ -58,7 +58,11 @@ export function SubHeaderPlp({ ref, currentLocationName = '', hideSort, mainFilt
           <ScrollArea horizontal contentContainerStyle={styles.chips}>
             {!hideSort && <SortPill onPress={on.onPressSort} />}
             {chips.map((chip) => (
-              <ActiveFilterPill key={chip.field} chip={chip} onRemove={() => setFilterData(withoutField(filter, chip.field))} />
+              <ActiveFilterPill
+                key={chip.field}
+                chip={chip}
+                onRemove={() => setFilterData(withoutField(filter, chip.field))}
+              />
             ))}
           </ScrollArea>
         </View>
@@ -69,8 +73,19 @@ export function SubHeaderPlp({ ref, currentLocationName = '', hideSort, mainFilt
 
 const styles = StyleSheet.create({
   locationRow: { flexDirection: 'row', height: 30, borderBottomWidth: 1, borderBottomColor: Colors.black30 },
-  location: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs, paddingHorizontal: theme.space.large },
-  filterRow: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: theme.space.small, paddingLeft: theme.space.medium },
+  location: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.xs,
+    paddingHorizontal: theme.space.large,
+  },
+  filterRow: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.small,
+    paddingLeft: theme.space.medium,
+  },
   strip: { flex: 1, flexDirection: 'row', alignSelf: 'stretch' },
   chips: { alignItems: 'center', gap: theme.space.small, paddingHorizontal: theme.space.small },
 });

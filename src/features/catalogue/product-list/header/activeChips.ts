@@ -1,5 +1,11 @@
 import type { SearchData } from '@/navigation/params/catalogue';
-import { type FilterChoice, type FilterData, hasChosenBrands, hasPriceBound, sharedChoices } from '../context/FilterData';
+import {
+  type FilterChoice,
+  type FilterData,
+  hasChosenBrands,
+  hasPriceBound,
+  sharedChoices,
+} from '../context/FilterData';
 
 export interface ActiveChip {
   field: keyof FilterData;

@@ -1,8 +1,8 @@
 import { ProductType } from '@/config/ProductType';
 import { translate } from '@/i18n/translator';
 import type { ProductListParams, SearchData, SearchScreenParams } from '@/navigation/params/catalogue';
-import { isEventType } from '../context/listTypes';
 import type { HeaderCategory } from '../context/listState';
+import { isEventType } from '../context/listTypes';
 
 export interface HeaderTexts {
   /** With `withSearch`, the text in the search box. */
@@ -13,15 +13,29 @@ export interface HeaderTexts {
   withShare: boolean;
 }
 
-export function headerTextsOf(params: ProductListParams, search: SearchData | null, eventTitle = ''): HeaderTexts {
+export function headerTextsOf(
+  params: ProductListParams,
+  search: SearchData | null,
+  eventTitle = '',
+): HeaderTexts {
   const { type = ProductType.DEFAULT, categoryName, brandName } = params;
-  const titled = (title: string, withShare: boolean) => ({ title, placeholder: '', withSearch: false, withShare });
+  const titled = (title: string, withShare: boolean) => ({
+    title,
+    placeholder: '',
+    withSearch: false,
+    withShare,
+  });
 
   if (type !== ProductType.DEFAULT) return titled(isEventType(type) ? eventTitle : type, true);
   if (params.tagId) return titled(params.tagName || categoryName || '', false);
 
   const scope = params.categorySearch ? categoryName : params.brandSearch && brandName;
-  return { title: search?.keyword ?? '', placeholder: scope || translate('torvak'), withSearch: true, withShare: false };
+  return {
+    title: search?.keyword ?? '',
+    placeholder: scope || translate('torvak'),
+    withSearch: true,
+    withShare: false,
+  };
 }
 
 /** For a search inside the list. */

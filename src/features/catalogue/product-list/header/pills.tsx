@@ -14,7 +14,12 @@ const BLUE_BADGE = { color: Colors.blue500, size: 18 };
 
 export function FilterPill({ count, onPress }: { count: number; onPress: () => void }) {
   return (
-    <TouchableOsResponsive testID="btnPlpFilter" accessibilityLabel="Filter" onPress={onPress} style={[styles.pill, count > 0 && styles.active]}>
+    <TouchableOsResponsive
+      testID="btnPlpFilter"
+      accessibilityLabel="Filter"
+      onPress={onPress}
+      style={[styles.pill, count > 0 && styles.active]}
+    >
       <CountBadge {...BLUE_BADGE} count={count} />
       <Picture source={Images.filterIcon} size={16} tint={Colors.blue500} />
       {count === 0 && <AppText font="base12Regular">Filter</AppText>}
@@ -38,7 +43,12 @@ export function ActiveFilterPill({ chip, onRemove }: { chip: ActiveChip; onRemov
       <AppText font="base12Regular" color={Colors.blue500}>
         {chip.text}
       </AppText>
-      <Touchable accessibilityLabel={`Hapus filter ${chip.text}`} hitSlop={theme.space.medium} onPress={onRemove} style={styles.remove}>
+      <Touchable
+        accessibilityLabel={`Hapus filter ${chip.text}`}
+        hitSlop={theme.space.medium}
+        onPress={onRemove}
+        style={styles.remove}
+      >
         <Icon set="entypo" name="cross" size={12} color={Colors.white} />
       </Touchable>
     </View>

@@ -28,7 +28,13 @@ export function CategoryStrip({ ref, categories = [] }: Props) {
     <SlidingBar ref={ref} {...SLIDE}>
       <ScrollArea horizontal contentContainerStyle={styles.chips}>
         {categories.map((category) => (
-          <Chips key={category.id} data={category} value={category.name} state={isChosen(category) ? 'active' : 'default'} onPress={press} />
+          <Chips
+            key={category.id}
+            data={category}
+            value={category.name}
+            state={isChosen(category) ? 'active' : 'default'}
+            onPress={press}
+          />
         ))}
       </ScrollArea>
     </SlidingBar>

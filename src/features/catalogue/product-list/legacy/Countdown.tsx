@@ -30,7 +30,13 @@ export function Countdown({ startDate, endDate, currentTime, isSpread, onTimerRe
 
   return (
     <View style={[styles.strip, isSpread && styles.spread]}>
-      {isSpread && <Picture source={Images.detailProductHeader} fit="cover" style={[StyleSheet.absoluteFill, styles.faint]} />}
+      {isSpread && (
+        <Picture
+          source={Images.detailProductHeader}
+          fit="cover"
+          style={[StyleSheet.absoluteFill, styles.faint]}
+        />
+      )}
       <View style={styles.label}>
         <Picture source={Images.timerIcon} size={20} />
         <AppText font="base14SemiBold">{isUpcoming ? 'Countdown to Start' : 'Countdown to End'}</AppText>

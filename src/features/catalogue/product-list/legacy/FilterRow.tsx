@@ -29,7 +29,9 @@ export function FilterRow({ type, currentLocationName, ...on }: ListControls & {
     <View style={styles.row}>
       <TouchableOsResponsive role="button" onPress={on.onPressChangeLocation} style={styles.button}>
         <Picture source={Images.locationBorderBottom} size={16} />
-        <AppText font="base12Regular">{groupName(currentLocationName ?? translate('location.branch'))}</AppText>
+        <AppText font="base12Regular">
+          {groupName(currentLocationName ?? translate('location.branch'))}
+        </AppText>
         <Chevron />
       </TouchableOsResponsive>
       {type === ProductType.DEFAULT && (
@@ -55,5 +57,10 @@ export function FilterRow({ type, currentLocationName, ...on }: ListControls & {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: theme.space.small, paddingHorizontal: theme.space.large },
-  button: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xxs, paddingVertical: theme.space.small },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.xxs,
+    paddingVertical: theme.space.small,
+  },
 });

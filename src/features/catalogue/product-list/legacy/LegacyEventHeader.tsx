@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture, type PictureSource } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
+import type { EventDetail } from '@/features/product/lists/ProductListState';
 import { formatCurrency } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 import { theme } from '@/theme/theme';
-import { type EventDetail, EventPhase, eventPhaseOf } from '../events/EventPhase';
+import { EventPhase, eventPhaseOf } from '../events/EventPhase';
 import { EventPicture } from '../events/EventPicture';
 import { Countdown } from './Countdown';
 import { LegacyNotice } from './LegacyNotice';
@@ -24,8 +25,16 @@ export function LegacyEventHeader({ detail, isScrolled, onPressInfo, onReload }:
   return (
     <View>
       <View style={styles.visitors}>
-        <Visitors icon={Images.visitorIcon} label={translate('event.current_visitor')} count={counterPage?.inPage} />
-        <Visitors icon={Images.visitorTotalIcon} label={translate('event.total_visitor')} count={counterPage?.total} />
+        <Visitors
+          icon={Images.visitorIcon}
+          label={translate('event.current_visitor')}
+          count={counterPage?.inPage}
+        />
+        <Visitors
+          icon={Images.visitorTotalIcon}
+          label={translate('event.total_visitor')}
+          count={counterPage?.total}
+        />
       </View>
       <EventPicture image={image} buttonWidth={125} style={styles.picture} onPressInfo={onPressInfo} />
       {schedule && phase !== EventPhase.finished && (
@@ -38,7 +47,9 @@ export function LegacyEventHeader({ detail, isScrolled, onPressInfo, onReload }:
           onTimerRefreshes={onReload}
         />
       )}
-      {phase !== EventPhase.started && <LegacyNotice about={phase === EventPhase.upcoming ? 'upcoming' : 'finished'} />}
+      {phase !== EventPhase.started && (
+        <LegacyNotice about={phase === EventPhase.upcoming ? 'upcoming' : 'finished'} />
+      )}
     </View>
   );
 }
@@ -55,6 +66,12 @@ function Visitors({ icon, label, count = 0 }: { icon: PictureSource; label: stri
 
 const styles = StyleSheet.create({
   visitors: { flexDirection: 'row', height: 22, backgroundColor: Colors.gray10 },
-  half: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: theme.space.xxs },
+  half: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: theme.space.xxs,
+  },
   picture: { height: 180 },
 });

@@ -18,7 +18,11 @@ export function LegacyNotice({ about }: { about: keyof typeof NOTICES }) {
     <View style={styles.notice}>
       <Picture source={Images[picture]} size={113} />
       <AppText font="base18SemiBold">{translate(title)}</AppText>
-      <AppText testID={about === 'empty' ? 'txtEmptyMessage' : undefined} color={Colors.black500} align="center">
+      <AppText
+        testID={about === 'empty' ? 'txtEmptyMessage' : undefined}
+        color={Colors.black500}
+        align="center"
+      >
         {translate(message)}
       </AppText>
     </View>
@@ -26,5 +30,10 @@ export function LegacyNotice({ about }: { about: keyof typeof NOTICES }) {
 }
 
 const styles = StyleSheet.create({
-  notice: { alignItems: 'center', gap: theme.space.small, marginVertical: 50, paddingHorizontal: theme.space.large },
+  notice: {
+    alignItems: 'center',
+    gap: theme.space.small,
+    marginVertical: 50,
+    paddingHorizontal: theme.space.large,
+  },
 });

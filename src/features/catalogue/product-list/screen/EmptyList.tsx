@@ -37,7 +37,8 @@ function useWayOut(onChangeSearch: () => void): WayOut {
   const { goBack } = useAppNavigation();
   const { resetFilter } = useAction();
   const keyword = useSearchData()?.keyword;
-  if (useFilterCountData() > 0) return { cause: 'filter', button: 'search.reset_filter', onPress: resetFilter };
+  if (useFilterCountData() > 0)
+    return { cause: 'filter', button: 'search.reset_filter', onPress: resetFilter };
   if (keyword) return { cause: 'search', button: 'search.change_search', onPress: onChangeSearch };
   return { cause: 'default', button: 'search.goto_home', onPress: goBack };
 }
@@ -59,7 +60,12 @@ function Advice({ onChangeSearch }: Pick<Props, 'onChangeSearch'>) {
 }
 
 const styles = StyleSheet.create({
-  advice: { alignItems: 'center', gap: theme.space.xxs, paddingVertical: 96, paddingHorizontal: theme.space.large },
+  advice: {
+    alignItems: 'center',
+    gap: theme.space.xxs,
+    paddingVertical: 96,
+    paddingHorizontal: theme.space.large,
+  },
   picture: { marginBottom: theme.space.medium },
   button: { minWidth: 180, marginTop: theme.space.large },
 });

@@ -14,5 +14,7 @@ const PICTURES: Partial<Record<ProductType, Record<'newer' | 'older', ImageKey>>
 /** Draws nothing for a list type without a picture of its own. */
 export function ListPicture({ type }: { type: ProductType }) {
   const picture = PICTURES[type]?.[FeatureFlags.plp ? 'newer' : 'older'];
-  return picture ? <Picture source={Images[picture]} fit="cover" width="100%" height={LIST_PICTURE_HEIGHT} /> : null;
+  return picture ? (
+    <Picture source={Images[picture]} fit="cover" width="100%" height={LIST_PICTURE_HEIGHT} />
+  ) : null;
 }

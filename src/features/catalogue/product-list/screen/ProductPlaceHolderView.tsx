@@ -5,7 +5,11 @@ import { theme } from '@/theme/theme';
 
 const BAR = 15;
 
-export const ProductPlaceHolderView = memo(function ProductPlaceHolderView({ style }: { style?: StyleProp<ViewStyle> }) {
+export const ProductPlaceHolderView = memo(function ProductPlaceHolderView({
+  style,
+}: {
+  style?: StyleProp<ViewStyle>;
+}) {
   return (
     <ShimmerPlaceholder testID="viewProductPlaceholder" style={[styles.card, style]}>
       <ShimmerView height="auto" style={styles.picture} />

@@ -8,7 +8,12 @@ import type {
 import type { SearchData } from '@/navigation/params/catalogue';
 import { graphqlListTypeOf, isLaunchType } from '../context/listTypes';
 
-export function productListVariables(type: ProductType, search: SearchData, page: number, stock: string | null): GetProductListQueryVariables {
+export function productListVariables(
+  type: ProductType,
+  search: SearchData,
+  page: number,
+  stock: string | null,
+): GetProductListQueryVariables {
   const variables = {
     ...search,
     page,
@@ -20,7 +25,11 @@ export function productListVariables(type: ProductType, search: SearchData, page
   return Object.fromEntries(Object.entries(variables).filter(([, value]) => value != null));
 }
 
-export const eventVariables = (key: string, { keyword }: SearchData, page: number): GetEventQueryVariables => ({
+export const eventVariables = (
+  key: string,
+  { keyword }: SearchData,
+  page: number,
+): GetEventQueryVariables => ({
   key,
   page,
   limit: AppSettings.limitProductSearch,

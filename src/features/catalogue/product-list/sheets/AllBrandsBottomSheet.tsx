@@ -20,7 +20,13 @@ interface Props extends ChecklistCallbacks, SearchProps {
   selectedBrands: readonly FilterChoice[];
 }
 
-export function AllBrandsBottomSheet({ brands, selectedBrands, searchText, onChangeSearchText, ...callbacks }: Props) {
+export function AllBrandsBottomSheet({
+  brands,
+  selectedBrands,
+  searchText,
+  onChangeSearchText,
+  ...callbacks
+}: Props) {
   return (
     <ChecklistSheet
       {...callbacks}

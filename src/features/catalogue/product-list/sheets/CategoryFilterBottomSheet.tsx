@@ -35,7 +35,9 @@ export function CategoryFilterBottomSheet({ categories, selectedId, onApply, onC
             label={node.name}
             isChosen={node.path === chosen?.path}
             indent={INDENTS[level]}
-            trailing={children.length > 0 && <Icon set="entypo" name={chevron} size={18} color={Colors.black200} />}
+            trailing={
+              children.length > 0 && <Icon set="entypo" name={chevron} size={18} color={Colors.black200} />
+            }
             onPress={() => setTrail([...ancestors, node])}
           />
           {isExpanded && rowsOf(children, [...ancestors, node])}

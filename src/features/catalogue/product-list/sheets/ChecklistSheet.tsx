@@ -30,7 +30,15 @@ const UNTICKED = '#DADADA';
 const RowDivider = () => <Dash padding={theme.space.large} />;
 
 /** Checkbox rows whose ticks are handed back only on saving. */
-export function ChecklistSheet({ listed, tickedAtFirst, header, whenEmpty, onApply, onPressReset, ...frame }: Props) {
+export function ChecklistSheet({
+  listed,
+  tickedAtFirst,
+  header,
+  whenEmpty,
+  onApply,
+  onPressReset,
+  ...frame
+}: Props) {
   const [ticked, setTicked] = useState(tickedAtFirst);
 
   const reset = () => {

@@ -5,7 +5,8 @@ import { Metrics } from '@/theme/Metrics';
 
 export const SELECTION_SHEET_SIZE = { height: 0.6 * Metrics.screenHeight };
 
-interface Props extends Pick<BottomSheetProps, 'title' | 'testID' | 'size' | 'useView' | 'onClose' | 'children'> {
+interface Props
+  extends Pick<BottomSheetProps, 'title' | 'testID' | 'size' | 'useView' | 'onClose' | 'children'> {
   buttonText?: string;
   onReset: () => void;
   onSubmit: () => void;

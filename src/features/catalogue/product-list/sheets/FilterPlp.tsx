@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { InputText } from '@/components/inputs/InputText';
 import { Chips } from '@/components/selection/Chips';
 import type { MainfilterFragment } from '@/graphql/generated/operations';
@@ -12,7 +13,14 @@ import { CategoryFilterBottomSheet } from './CategoryFilterBottomSheet';
 import { ChoiceSheet } from './ChoiceSheet';
 import { ColorFilterBottomSheet } from './ColorFilterBottomSheet';
 import { ChipSection, FilterSection } from './FilterSection';
-import { brandChips, CHIP_LIMIT, categoryChips, colorChips, isBrandActive, isSameCategory } from './pendingFilter';
+import {
+  brandChips,
+  CHIP_LIMIT,
+  categoryChips,
+  colorChips,
+  isBrandActive,
+  isSameCategory,
+} from './pendingFilter';
 import { useFilterPlp } from './useFilterPlp';
 
 interface Props {
@@ -43,10 +51,11 @@ export function FilterPlp({ initialFilterData, mainFilterData, isBrandSearch, ..
   const linkTo = (next: Selection, isOffered: boolean) => (isOffered ? () => setSelection(next) : undefined);
   const closeSelection = () => setSelection(undefined);
 
-  const apply = () => {
+  // A chip tapped just before the button has not been drawn yet when the button is tapped.
+  const apply = useLatestCallback(() => {
     sheet.apply();
     props.onApplyFilter(pending);
-  };
+  });
 
   return (
     <ChoiceSheet
@@ -65,7 +74,11 @@ export function FilterPlp({ initialFilterData, mainFilterData, isBrandSearch, ..
           onPress={sheet.pressStock}
         />
         <FilterSection title="Status Stok">
-          <Chips value="Hanya yang tersedia" state={pending.showSkuReady ? 'active' : 'default'} onPress={sheet.pressReadyOnly} />
+          <Chips
+            value="Hanya yang tersedia"
+            state={pending.showSkuReady ? 'active' : 'default'}
+            onPress={sheet.pressReadyOnly}
+          />
         </FilterSection>
         <FilterSection title="Harga">
           {BOUNDS.map(([bound, label]) => (

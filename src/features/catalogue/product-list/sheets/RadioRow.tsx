@@ -18,9 +18,18 @@ interface Props {
 export function RadioRow({ label, isChosen, indent = 0, trailing, onPress }: Props) {
   return (
     <>
-      <Touchable role="radio" aria-checked={isChosen} onPress={onPress} style={[styles.row, { paddingLeft: indent }]}>
+      <Touchable
+        role="radio"
+        aria-checked={isChosen}
+        onPress={onPress}
+        style={[styles.row, { paddingLeft: indent }]}
+      >
         <RadioButtonBlue isActived={isChosen} inactiveColor={Colors.black200} />
-        <AppText font={indent > 0 ? 'base14Regular' : 'base14SemiBold'} color={Colors.black900} style={styles.label}>
+        <AppText
+          font={indent > 0 ? 'base14Regular' : 'base14SemiBold'}
+          color={Colors.black900}
+          style={styles.label}
+        >
           {label}
         </AppText>
         {trailing}
@@ -31,6 +40,11 @@ export function RadioRow({ label, isChosen, indent = 0, trailing, onPress }: Pro
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.medium, paddingVertical: theme.space.medium },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.medium,
+    paddingVertical: theme.space.medium,
+  },
   label: { flex: 1 },
 });

@@ -1,9 +1,26 @@
 import { categoryTrail } from '../context/categoryTrail';
 import type { CategoryNode, FilterChoice } from '../context/FilterData';
-import { brandChips, categoryChips, colorChips, NOTHING_PENDING, parseBound, toggleBrand, toggleStock } from './pendingFilter';
+import {
+  brandChips,
+  categoryChips,
+  colorChips,
+  NOTHING_PENDING,
+  parseBound,
+  toggleBrand,
+  toggleStock,
+} from './pendingFilter';
 
-const node = (id: string, ...children: CategoryNode[]): CategoryNode => ({ id, name: id, path: id, children });
-const choices = (ids: string) => ids.split(' ').filter(Boolean).map((id) => node(id));
+const node = (id: string, ...children: CategoryNode[]): CategoryNode => ({
+  id,
+  name: id,
+  path: id,
+  children,
+});
+const choices = (ids: string) =>
+  ids
+    .split(' ')
+    .filter(Boolean)
+    .map((id) => node(id));
 const idsOf = (list: readonly FilterChoice[]) => list.map(({ id }) => id).join(' ');
 
 test.each([

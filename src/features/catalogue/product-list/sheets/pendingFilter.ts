@@ -50,7 +50,11 @@ const isAllStocks = ({ id }: FilterChoice) => id === ALL_FILTER;
 const isAllBrands = ({ path }: FilterChoice) => path === ALL_FILTER;
 
 /** An entry that stands for all excludes the other choices, and they exclude it. */
-export function toggleChoice(chosen: Choices, tapped: FilterChoice, isAll?: (choice: FilterChoice) => boolean) {
+export function toggleChoice(
+  chosen: Choices,
+  tapped: FilterChoice,
+  isAll?: (choice: FilterChoice) => boolean,
+) {
   if (includesChoice(chosen, tapped)) return chosen.filter(({ id }) => id !== tapped.id);
   return isAll?.(tapped) ? [tapped] : [...chosen.filter((choice) => !isAll?.(choice)), tapped];
 }
@@ -60,7 +64,8 @@ export function toggleStock(pending: PendingFilter, tapped: FilterChoice): Pendi
   return { ...pending, stocks, showSkuReady: pending.showSkuReady || stocks.length > 0 };
 }
 
-export const toggleBrand = (brands: Choices, tapped: FilterChoice) => toggleChoice(brands, tapped, isAllBrands);
+export const toggleBrand = (brands: Choices, tapped: FilterChoice) =>
+  toggleChoice(brands, tapped, isAllBrands);
 
 export const isBrandActive = (brands: Choices, brand: FilterChoice) =>
   brands.length === 0 ? isAllBrands(brand) : includesChoice(brands, brand);

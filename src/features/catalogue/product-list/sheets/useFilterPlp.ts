@@ -13,11 +13,17 @@ import {
 } from './pendingFilter';
 
 /** The sheet's own choices. They start from the applied ones, and follow them should those change. */
-export function useFilterPlp(offeredBrands: readonly FilterChoice[] | undefined, initialCategoryId: string | null) {
+export function useFilterPlp(
+  offeredBrands: readonly FilterChoice[] | undefined,
+  initialCategoryId: string | null,
+) {
   const filter = useFilterData();
   const search = useSearchData();
   const { setFilterData } = useAction();
-  const applied = useMemo(() => pendingFromApplied(filter, search, offeredBrands), [filter, search, offeredBrands]);
+  const applied = useMemo(
+    () => pendingFromApplied(filter, search, offeredBrands),
+    [filter, search, offeredBrands],
+  );
   const [pending, setPending] = useState(applied);
   useOnChange(applied, (now) => setPending(now));
   // Held here, so that it outlasts the brand sheet.

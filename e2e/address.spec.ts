@@ -1,0 +1,111 @@
+import { addressesOf } from '@sandbox/shop/addresses';
+import { demoMember } from '@sandbox/shop/members';
+import type { App } from './support/App';
+import { fillAddress } from './support/address';
+import { expect, test } from './support/test';
+
+async function saveAndConfirm(app: App, message: string) {
+  await app.byText('Simpan').click();
+  await expect(app.byId('messageDialog')).toContainText(message);
+  await app.byText('OK').click();
+  await expect(app.byId('messageDialog')).toBeHidden();
+}
+
+test('a newcomer adds two addresses, changes the primary one and deletes the other', async ({
+  app,
+  sandbox,
+}) => {
+  const stored = () => addressesOf(sandbox.shop, demoMember(sandbox.shop, 'newcomer'));
+  const card = (receiver: string) => app.byId('viewOnlineAddress').filter({ hasText: receiver });
+  await app.openShop({ member: 'newcomer' });
+  await app.openRoute('SettingAddressScreen');
+  await expect(app.byText('Anda belum memiliki alamat yang tersimpan')).toBeVisible();
+
+  await app.byText('Tambah Alamat').click();
+  await app.byText('Simpan').click();
+  for (const field of ['Nama lengkap', 'Kota/Kecamatan', 'Kode pos']) {
+    await expect(app.byText(`${field} harus di isi`)).toBeVisible();
+  }
+  expect(sandbox.calls('POST /v1.6/users/me/address')).toEqual([]);
+
+  await fillAddress(app);
+  await saveAndConfirm(app, 'Alamat berhasil ditambahkan');
+  await expect(card('Wulan Sari').getByTestId('viewBadgePrimary')).toBeVisible();
+  await expect(card('Wulan Sari')).toContainText('Tebet, Jakarta Selatan, DKI Jakarta - 12810');
+
+  await app.byText('Tambah Alamat').click();
+  await fillAddress(app, {
+    receiver: 'Yosef Wenda',
+    region: 'Papua, Jayapura, Muara Tami',
+    postalCode: 'Tambah Kode Pos',
+  });
+  await app.byId('inputPostalCode').fill('99351');
+  await saveAndConfirm(app, 'Alamat berhasil ditambahkan');
+  await app.byText('Jadikan Alamat Utama').click();
+  await expect(card('Yosef Wenda').getByTestId('viewBadgePrimary')).toBeVisible();
+
+  await card('Wulan Sari').getByText('Hapus').click();
+  await expect(app.byText('Hapus alamat ini?')).toBeVisible();
+  await app.byText('OK').click();
+  await expect(app.byText('Alamat berhasil dihapus')).toBeVisible();
+  await expect(card('Wulan Sari')).toBeHidden();
+  expect(stored()).toMatchObject([{ receiver: 'Yosef Wenda', postalCode: '99351', isPrimary: true }]);
+});
+
+test('the address choice shows an edit made from it, and hands back the tapped address', async ({ app }) => {
+  let chosen = '';
+  await app.openShop({ member: 'verified' });
+  await app.openRoute('SelectAddressScreen', {
+    addressId: 'ad-501',
+    onChooseAddress: ({ encodedId }) => {
+      chosen = encodedId;
+    },
+  });
+  await expect(app.byLabel('Budi Santoso')).toBeChecked();
+
+  await app.byText('Ubah').last().click();
+  await app.byLabel('Nama Penerima').fill('Ratna Dewi');
+  await saveAndConfirm(app, 'Alamat berhasil diubah');
+  await app.byText('Ratna Dewi').click();
+  await expect.poll(() => chosen).toBe('ad-502');
+});
+
+test('with pin-points, an address is pinned, made primary, and another one deleted', async ({
+  app,
+  sandbox,
+}) => {
+  const stored = () => addressesOf(sandbox.shop, demoMember(sandbox.shop, 'verified'));
+  const cards = app.byId('viewAddressItem');
+  async function choosePlace(name: string) {
+    await app.byPlaceholder('Alamat').fill('taman');
+    await app.byText(name).click();
+    await expect(app.byId('txtPinAddress')).toContainText(name);
+    await app.byText('Simpan').click();
+  }
+  await app.openShop({ member: 'verified', device: { flags: { pin_point_address: true } } });
+  await app.openRoute('SettingAddressScreen');
+  await app.byLabel('Tambah').click();
+  await fillAddress(app, { region: 'DKI Jakarta, Jakarta Pusat, Menteng', postalCode: '10310' });
+
+  await app.byText('Atur').click();
+  await expect(app.byId('txtHeaderTitle')).toHaveText('Pinpoint Alamat');
+  await choosePlace('Taman Teratai');
+  await expect(app.byText('Lokasi pinpoint tidak sesuai dengan kode pos yang dipilih')).toBeVisible();
+  await choosePlace('Taman Cendana');
+  await app.expectRoute('AddressScreen');
+  await saveAndConfirm(app, 'Alamat berhasil ditambahkan');
+  await expect(cards.last()).toContainText(/Wulan Sari.*Sudah Pinpoint/s);
+  expect(stored().at(-1)?.pin).toMatchObject({ latitude: -6.19631234, mapPostalCode: '10310' });
+
+  await cards.last().getByLabel('Pilihan Lainnya').click();
+  await app.byText('Jadikan Alamat Utama').click();
+  await expect(cards.first()).toContainText(/Wulan Sari.*Utama/s);
+  await expect(app.byId('txtBtmSheetTitle')).toBeHidden();
+
+  await cards.last().getByLabel('Pilihan Lainnya').click();
+  await app.byText('Hapus').click();
+  await expect(app.byId('txtBtmSheetTitle')).toHaveText('Hapus Alamat');
+  await app.byText('Hapus').click();
+  await expect(cards).toHaveCount(2);
+  expect(stored().map(({ receiver }) => receiver)).toEqual(['Budi Santoso', 'Wulan Sari']);
+});

@@ -1,0 +1,64 @@
+import type { Sandbox } from '@sandbox/Sandbox';
+import { DEFAULT_BRANCH } from '@sandbox/shop/branches';
+import { fillCart } from '@sandbox/shop/carts';
+import { branchToken } from '@sandbox/shop/checkout/selfRequest';
+import type { App } from './App';
+import type { ShopVisit } from './seed';
+import { expect } from './test';
+
+/** Fills a member's cart with quantities by SKU id, and goes from there to the choice of how to receive them. */
+export async function startCheckout(
+  app: App,
+  sandbox: Sandbox,
+  quantities: Record<string, number>,
+  { member = 'verified', ...visit }: ShopVisit = {},
+): Promise<void> {
+  fillCart(sandbox.shop, member, quantities);
+  await app.openShop({ member, ...visit });
+  await app.openTab('KERANJANG');
+  await app.byId('btnCheckout').click();
+  await expect(app.byId('txtShippingTitle')).toBeVisible();
+}
+
+/** Opens a store's detail. */
+export async function chooseStore(app: App, way: 'Online' | 'Pickup' | 'COD', store: string): Promise<void> {
+  await app.byId(`btnShippingType${way}`).click();
+  await expect(app.byId(`btnShippingType${way}`)).toBeChecked();
+  await app.byId(`btnShippingMethod${store}`).click();
+  await expect(app.byId('txtMetodeBelanja')).toHaveText(store);
+}
+
+/** Goes on from a store's detail. */
+export async function confirmStore(app: App): Promise<void> {
+  await app.byId('btnCheckout').click();
+  await app.expectRoute('CheckoutScreen');
+}
+
+export async function checkoutByCourier(app: App, store = 'Gudang Online'): Promise<void> {
+  await chooseStore(app, 'Online', store);
+  await confirmStore(app);
+}
+
+export async function checkoutByDropship(app: App, store = 'Gudang Online'): Promise<void> {
+  await chooseStore(app, 'Online', store);
+  await app.byId('checkboxDropship').click();
+  await confirmStore(app);
+}
+
+export async function checkoutByPickup(app: App, store = 'Toko Jakarta Pusat'): Promise<void> {
+  await chooseStore(app, 'Pickup', store);
+  await confirmStore(app);
+}
+
+export async function checkoutByCod(app: App): Promise<void> {
+  await chooseStore(app, 'COD', 'Jakarta');
+  await confirmStore(app);
+}
+
+export async function checkoutBySelfRequest(app: App, token = branchToken(DEFAULT_BRANCH)): Promise<void> {
+  await app.byId('btnShippingTypePickup').click();
+  await app.byId('btnShippingMethodSelfRequest').click();
+  await expect(app.byId('qrScanner')).toBeVisible();
+  await app.device('scanQr', token);
+  await app.expectRoute('CheckoutScreen');
+}

@@ -1,0 +1,47 @@
+import { type RefObject, useLayoutEffect } from 'react';
+import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
+import { useIsFocus } from '@/components/hooks/useIsFocus';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { animateNextLayout } from '@/components/utils/animateNextLayout';
+import type { ViewModelState } from '@/core/view-model/ViewModel';
+import { limitWarning, useAddressLimit } from '@/features/address/addressLimit';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+
+interface Options {
+  list: ViewModelState<readonly unknown[]>;
+  reload: () => void;
+  /** An address is being changed or deleted. */
+  isBusy: boolean;
+  toast: RefObject<AlertMessageHandle | null>;
+}
+
+/** What the address book does alike in both address modes. */
+export function useAddressBook({ list: { data, loading, error }, reload, isBusy, toast }: Options) {
+  const navigation = useAppNavigation();
+  const isFocused = useIsFocus();
+  const limit = useAddressLimit();
+  const warning = limitWarning(data?.length ?? 0, limit);
+
+  useOnMount(reload);
+  useLayoutEffect(() => {
+    if (data && navigation.isFocused()) animateNextLayout();
+  }, [data, navigation]);
+
+  function add() {
+    if (warning) return toast.current?.showAlert(warning);
+    navigation.navigate('AddressScreen', { type: 'add', primary: data?.length === 0, onSuccess: reload });
+  }
+
+  return {
+    limit,
+    isFull: warning !== undefined,
+    add,
+    page: {
+      isEmpty: !data?.length,
+      error,
+      onRetry: reload,
+      onRefresh: reload,
+      refreshing: isFocused && (isBusy || Boolean(loading)),
+    },
+  };
+}

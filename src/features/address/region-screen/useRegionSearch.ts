@@ -1,0 +1,48 @@
+import { useRef, useState } from 'react';
+import type { AlertDialogHandle } from '@/components/dialogs/AlertDialog';
+import { useFlagFell } from '@/components/hooks/useFlagFell';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useThrottle } from '@/components/hooks/useThrottle';
+import { FeatureFlags } from '@/config/FeatureFlags';
+import type { AppError } from '@/core/errors/AppError';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useGetRegions } from '@/features/address/addressViewModels';
+import type { FoundRegion } from '@/navigation/params/address';
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { RegionActions } from '@/state/location/region';
+
+const THROTTLE_MS = 500;
+
+export function useRegionSearch() {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { onAddSelectedRegion } = useRouteParams('SearchRegionScreen');
+  const slice = useAppSelector((state) => state.region);
+  const alert = useRef<AlertDialogHandle>(null);
+  const [keyword, setKeyword] = useState('');
+  // The last list that arrived stays through later keywords and failures.
+  const [regions, setRegions] = useState<readonly FoundRegion[]>([]);
+
+  const onSuccess = (found?: readonly FoundRegion[] | null) => setRegions(found ?? []);
+  const onError = (error: AppError | null) => alert.current?.showAlert(error?.message, 'error');
+  const [getRegions] = useGetRegions({ onSuccess, onError });
+  const searchLegacy = useThrottle(
+    (text: string) => dispatch(RegionActions.regionRequest(text)),
+    THROTTLE_MS,
+  );
+  useFlagFell(slice.isFetching, () => (slice.isFailure ? onError(slice.error) : onSuccess(slice.payload)));
+
+  function changeKeyword(text: string) {
+    setKeyword(text);
+    if (!text) return;
+    if (FeatureFlags.pin_point_address) getRegions({ keyword: text });
+    else searchLegacy(text);
+  }
+
+  const choose = useLatestCallback((region: FoundRegion) => {
+    onAddSelectedRegion?.(region);
+    navigation.goBack();
+  });
+
+  return { alert, keyword, regions, changeKeyword, choose };
+}

@@ -1,0 +1,109 @@
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ErrorView } from '@/components/feedback/ErrorView';
+import { List, type ListHandle } from '@/components/lists/List';
+import { translate } from '@/i18n/translator';
+import { Colors } from '@/theme/Colors';
+import { theme } from '@/theme/theme';
+import type { CartLineSplitEntry } from '../CartLineUtils';
+import { ProductCheckoutPlaceholderView } from '../cart-line/ProductCheckoutPlaceholderView';
+import {
+  type CartLineHandlers,
+  ProductCheckoutType,
+  ProductCheckoutView,
+} from '../cart-line/ProductCheckoutView';
+import { skuCodeOf } from '../cartRules';
+import { CartEmpty } from './CartEmpty';
+import { CartInformation } from './CartInformation';
+import { CartProductCannotProcessView } from './CartProductCannotProcessView';
+import type { CartData } from './useCartData';
+
+interface Props extends CartLineHandlers {
+  cart: CartData;
+  updatingSkus: readonly string[];
+  /** Drawn below the lines. */
+  children: ReactNode;
+}
+
+export function CartContent({ cart, updatingSkus, children, ...handlers }: Props) {
+  const { lines, split, memberType } = cart;
+  const list = useRef<ListHandle<CartLineSplitEntry>>(null);
+  const informationHeight = useRef(0);
+  const hasUnavailable = Boolean(split?.notActive.length || split?.emptyStock.length);
+
+  function scrollToUnavailable() {
+    if (!list.current) return;
+    const endOfLines = list.current.getFirstItemOffset() + list.current.getChildContainerDimensions().height;
+    list.current.scrollToOffset({ offset: endOfLines + informationHeight.current, animated: true });
+  }
+
+  const header = (
+    <>
+      {hasUnavailable && (
+        <View style={styles.notice}>
+          <ErrorView
+            disableFlex
+            message={translate('cart.any_process_cant_product')}
+            rightText={translate('see')}
+            rightTextStyle={styles.link}
+            rightAction={scrollToUnavailable}
+          />
+        </View>
+      )}
+      {lines.length === 0 ? <CartEmpty /> : !split && <ProductCheckoutPlaceholderView />}
+    </>
+  );
+  const footer = (
+    <>
+      <View
+        onLayout={({ nativeEvent }) => {
+          informationHeight.current = nativeEvent.layout.height;
+        }}
+      >
+        {Boolean(split?.available.length) && <CartInformation />}
+      </View>
+      <CartProductCannotProcessView
+        dataEmptyStock={split?.emptyStock}
+        dataNotActive={split?.notActive}
+        onDeleteClick={handlers.onDeleteClick}
+        onInfoStockClick={handlers.onInfoStockClick}
+        style={styles.spaced}
+      />
+      {children}
+    </>
+  );
+
+  return (
+    <List
+      ref={list}
+      testID="listCart"
+      data={split?.available ?? []}
+      keyExtractor={({ data }) => data.productSKU.id}
+      renderItem={({ item: { data } }) => (
+        <ProductCheckoutView
+          {...handlers}
+          testID="viewCartLine"
+          type={ProductCheckoutType.AVAILABLE}
+          data={data}
+          memberType={memberType}
+          isUpdating={updatingSkus.includes(skuCodeOf(data))}
+          style={styles.spaced}
+        />
+      )}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      refreshing={cart.isRefreshing}
+      onRefresh={cart.onRefresh}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    paddingHorizontal: theme.space.large,
+    paddingBottom: theme.space.medium,
+    backgroundColor: Colors.white,
+  },
+  link: { color: Colors.blue500 },
+  spaced: { marginTop: theme.space.small },
+});

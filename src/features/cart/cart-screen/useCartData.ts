@@ -1,0 +1,89 @@
+import { useRef } from 'react';
+import { useFocus } from '@/components/hooks/useFocus';
+import { useOnChange } from '@/components/hooks/useOnChange';
+import { FeatureFlags } from '@/config/FeatureFlags';
+import { useBranchContext } from '@/core/branch/AppProvider';
+import { useBranchesForStock } from '@/core/branch/useBranchViewModel';
+import { checkIsUserLogin } from '@/core/session/loginChecks';
+import { useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/storeHandle';
+import { useCurrentAuthenticatedMemberViewModel } from '@/features/member/useCurrentAuthenticatedMemberViewModel';
+import { useGetWatchlist } from '@/features/product/lists/useGetWatchlist';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { WatchListCartActions } from '@/state/watch-list/watchListCart';
+import { useAddToCartBatch } from '../useAddToCartBatch';
+import { useCurrentCart } from '../useCurrentCart';
+import type { CartNotices } from './useCartNotices';
+import { useCartSplit } from './useCartSplit';
+
+const WATCHLIST_STRIP = { page: 1, limit: 5 };
+
+/** What the cart screen loads, and when. */
+export function useCartData(notices: CartNotices) {
+  const navigation = useAppNavigation();
+  const groupId = useBranchContext().selectedBranch?.group_id;
+  const isSignedIn = useAppSelector((state) => Boolean(checkIsUserLogin(state.login)));
+  const loadedGroupId = useRef<string>(undefined);
+
+  // The tab and a pushed cart follow the same cart, and would both report its failures.
+  function onError(code: string, message: string) {
+    if (navigation.isFocused()) notices.onError(code, message);
+  }
+
+  const [loadMember, member] = useCurrentAuthenticatedMemberViewModel();
+  const [loadCart, cart] = useCurrentCart({ onError });
+  const [loadWatchlist, watchlist] = useGetWatchlist({ onError });
+  const [loadBranches, branches] = useBranchesForStock({
+    onSuccess: () => loadContents(),
+    onError: ({ message }) => message && onError('', message),
+  });
+  // Either way it goes on to load, not to refresh: lines that the move had to keep would start it again.
+  const [addToCartBatch, { isLoadingAddToCart }] = useAddToCartBatch({
+    onSuccess: () => load(),
+    onError: (code, message) => {
+      onError(code, message);
+      load();
+    },
+  });
+
+  function loadContents(): void {
+    const { login, watchListCart } = store.getState();
+    loadedGroupId.current = groupId;
+    if (isSignedIn && login.payload.data?.user?.email !== member.data?.email) loadMember();
+    loadCart();
+    if (!isSignedIn || watchListCart.isFetching) return;
+    if (FeatureFlags.plp) loadWatchlist(WATCHLIST_STRIP);
+    else store.dispatch(WatchListCartActions.watchListCartRequest({}));
+  }
+
+  function load(): void {
+    if (branches.data) loadContents();
+    else loadBranches();
+  }
+
+  function onRefresh() {
+    const oldLines = store.getState().cartOld.payload;
+    if (oldLines.length > 0) addToCartBatch(oldLines);
+    else load();
+  }
+
+  useFocus(() => navigation.isFocused() && onRefresh());
+  useOnChange(groupId, () => {
+    if (navigation.isFocused() && loadedGroupId.current && loadedGroupId.current !== groupId) onRefresh();
+  });
+
+  const isLoading = cart.isLoadingCurrentCart || Boolean(branches.loading) || isLoadingAddToCart;
+  const isFirstLoading = isLoading && !cart.data;
+  return {
+    ...useCartSplit(groupId, branches.data),
+    groupId,
+    isSignedIn,
+    memberType: isSignedIn ? member.data?.memberType : undefined,
+    watchlist: watchlist?.data,
+    isFirstLoading,
+    isRefreshing: isLoading && !isFirstLoading,
+    onRefresh,
+  };
+}
+
+export type CartData = ReturnType<typeof useCartData>;

@@ -1,0 +1,150 @@
+import { cartContents, fillCart } from '@sandbox/shop/carts';
+import { SKUS } from '@sandbox/shop/catalogue/products';
+import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
+import { app, renderHookWithApp, signIn, until } from '@test/renderWithApp';
+import { setUpSandbox } from '@test/sandbox';
+import { act, waitFor } from '@testing-library/react-native';
+import {
+  CurrentCartDocument,
+  ProductBySkuIdDocument,
+  ProductDetailAdditionalDocument,
+} from '@/graphql/generated/operations';
+import { CartActions } from '@/state/cart/cart';
+import { CartActionsOld } from '@/state/cart/cartOld';
+import { getCartOwnerId } from '@/state/cart/cartOwnerId';
+import { useAddToCart } from './useAddToCart';
+import { useAddToCartBatch } from './useAddToCartBatch';
+import { useCurrentCart } from './useCurrentCart';
+import { useUpdateCartData } from './useUpdateCartData';
+import { useUpdateQtyItemsFromCart } from './useUpdateQtyItemsFromCart';
+
+const sandbox = setUpSandbox();
+const { plain, discounted, twoLevels } = SAMPLE_SKUS;
+const SLOW = { timeout: 10_000 };
+
+const mirrored = () =>
+  Object.fromEntries(app.state.cart.payload.map((line) => [line.productSKU.id, line.quantity]));
+
+function mountCart() {
+  const listener = { onSuccess: jest.fn(), onError: jest.fn() };
+  const { result, unmount } = renderHookWithApp(() => ({
+    read: useCurrentCart(listener)[0],
+    add: useAddToCart()[0],
+    update: useUpdateQtyItemsFromCart()[0],
+    edit: useUpdateCartData(),
+  }));
+  return { ...result.current, listener, unmount };
+}
+
+async function openCart(contents: Record<string, number>) {
+  fillCart(sandbox.shop, 'guest', contents);
+  const cart = mountCart();
+  act(cart.read);
+  await waitFor(() => expect(cart.listener.onSuccess).toHaveBeenCalled(), SLOW);
+  return cart;
+}
+
+it("drops the previous run's mirror at start, then keeps ticks and untouched records through a change", async () => {
+  app.dispatch(CartActions.cartResponse([{ productSKU: { id: plain }, quantity: 9, selected: false }]));
+  const cart = await openCart({ [plain]: 1, [discounted]: 1 });
+  expect(app.state.cart.payload[0]).toMatchObject({ quantity: 1, selected: true, IDSKU: plain });
+
+  act(() => cart.edit({ skuId: plain, selected: false }));
+  const [untouched] = app.state.cart.payload;
+  act(() => cart.update(discounted, 3));
+  await until(() => mirrored()[discounted] === 3);
+  expect(app.state.cart.payload[0]).toBe(untouched);
+  expect(sandbox.calls('currentCart')).toHaveLength(1);
+});
+
+it('reports a failed SKU conversion, and still shows the lines', async () => {
+  sandbox.faults.add({ call: '*sku-converter', mode: 'refuse', message: 'Sedang gangguan' });
+  fillCart(sandbox.shop, 'guest', { [plain]: 2 });
+  const { read, listener } = mountCart();
+  act(read);
+
+  await waitFor(() => expect(listener.onError).toHaveBeenCalledTimes(1), SLOW);
+  expect(listener.onSuccess).not.toHaveBeenCalled();
+  expect(mirrored()).toEqual({ [plain]: 2 });
+});
+
+it('counts an add once, ignores a second one in flight, and fills in a new line', async () => {
+  const { add } = await openCart({ [plain]: 1 });
+  act(() => {
+    add({ productSKU: { id: plain }, quantity: 2 });
+    add({ productSKU: { id: plain }, quantity: 2 });
+  });
+  await until(() => mirrored()[plain] !== 1);
+  expect(mirrored()).toEqual({ [plain]: 3 });
+
+  act(() => add({ productSKU: { id: discounted }, quantity: 1 }));
+  await until(({ cart }) => cart.payload[1]?.IDSKU);
+  expect(mirrored()).toEqual({ [plain]: 3, [discounted]: 1 });
+});
+
+it("sends each line's last quantity of a burst, also when the screen closes", async () => {
+  const { update, unmount } = await openCart({ [plain]: 1, [discounted]: 1 });
+  act(() => {
+    update(plain, 2);
+    update(plain, 3);
+    update(discounted, 4);
+  });
+  unmount();
+
+  await waitFor(
+    () => expect(cartContents(sandbox.shop, 'guest')).toEqual({ [plain]: 3, [discounted]: 4 }),
+    SLOW,
+  );
+  expect(sandbox.calls('updateItemFromCart')).toHaveLength(2);
+});
+
+it("takes a guest's lines into the member's cart, which the owner id alone does not open", async () => {
+  fillCart(sandbox.shop, 'verified', { [plain]: 1 });
+  const { read } = await openCart({ [plain]: 2 });
+  await signIn();
+  act(read);
+  await until(() => mirrored()[plain] === 3);
+
+  const headers = { 'Cart-Owner-Id': getCartOwnerId(app.state), 'Content-Type': 'application/json' };
+  const body = JSON.stringify({ query: '{ currentCart { totalQuantity } }' });
+  const answer = await fetch(`${sandbox.shop.origin}/graphql/v3`, { method: 'POST', headers, body });
+  expect(await answer.json()).toEqual({ data: { currentCart: { totalQuantity: 0 } } });
+});
+
+it('moves old lines in chunks, once, and keeps only those that got no answer', async () => {
+  await signIn();
+  const lines = SKUS.slice(0, 60).map((sku) => ({ IDItem: sku.legacyId, sku: sku.id, Qty: 1 }));
+  app.dispatch(CartActionsOld.cartResponseOld(lines));
+  sandbox.faults.add({ call: 'addItemsToCart', mode: 'drop', times: 1 });
+  sandbox.faults.add({ call: 'addItemsToCart', mode: 'refuse', code: 'NOT_FOUND', times: 1 });
+  const listener = { onSuccess: jest.fn(), onError: jest.fn() };
+  const { result } = renderHookWithApp(() => [useAddToCartBatch(listener)[0], useAddToCartBatch()[0]]);
+
+  act(() => {
+    for (const addToCartBatch of result.current) addToCartBatch(lines);
+  });
+  await waitFor(() => expect(listener.onError).toHaveBeenCalledTimes(1), SLOW);
+
+  const calls = sandbox.calls('addItemsToCart').map(({ body }) => body.cartItems as unknown[]);
+  expect(calls.map((items) => items.length).sort()).toEqual([10, 25, 25]);
+  expect(app.state.cartOld.payload).toHaveLength(calls[0]?.length ?? -1);
+  expect(listener.onSuccess).not.toHaveBeenCalled();
+});
+
+it("shares cached SKUs with the product page without either losing the other's fields", async () => {
+  const page = { query: ProductBySkuIdDocument, variables: { skuId: twoLevels } };
+  const related = {
+    query: ProductDetailAdditionalDocument,
+    variables: { skuId: twoLevels, productListLimit: 5 },
+  };
+  await app.client.query(page);
+  const { data } = await app.client.query(related);
+  const relatedSku = data.allRelatedProductsBySKUId.edges[0]?.skus[0]?.id ?? '';
+
+  await openCart({ [twoLevels]: 1, [relatedSku]: 1 });
+  expect(app.client.readQuery(page)).not.toBeNull();
+
+  await act(() => app.client.query({ ...related, fetchPolicy: 'network-only' }));
+  expect(app.client.readQuery({ query: CurrentCartDocument })).not.toBeNull();
+  expect(sandbox.calls('currentCart')).toHaveLength(1);
+});

@@ -1,0 +1,76 @@
+import { useCallback, useRef, useState } from 'react';
+import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
+import { useOnChange } from '@/components/hooks/useOnChange';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
+import { useBranchContext } from '@/core/branch/AppProvider';
+import { useGetWatchlist, type WatchlistEntry } from '@/features/product/lists/useGetWatchlist';
+import { useRemoveToWatchlistSKU } from '@/features/product/useWatchlistSku';
+import { translate } from '@/i18n/translator';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAddToCart } from '../useAddToCart';
+import { useOpenProduct } from '../useOpenProduct';
+
+const PAGE_SIZE = 10;
+const MAX_WATCHED = 100;
+
+export function useWatchlistScreen() {
+  const navigation = useAppNavigation();
+  const { selectedBranch } = useBranchContext();
+  const dialog = useRef<MessageDialogHandle>(null);
+  const [entryToRemove, setEntryToRemove] = useState<Pick<WatchlistEntry, 'id' | 'group'>>();
+
+  const showMessage = (message: string) => dialog.current?.showAlert({ message });
+  const onError = (_code: string, message: string) => showMessage(message);
+
+  const [getWatchlist, list, { isFetching }] = useGetWatchlist({ onError });
+  const _load = (page = 1) => void getWatchlist({ page, limit: PAGE_SIZE });
+  const reload = () => _load();
+  useOnMount(reload);
+  useOnChange(selectedBranch, reload);
+
+  function loadMore() {
+    if (list?.meta?.hasNextPage && !isFetching) _load(list.meta.currentPage + 1);
+  }
+
+  useOnChange(list?.deletedCount, (count) => {
+    if (count) showMessage(translate('watch_list.error_item_inactive', { count }));
+  });
+
+  const [addToCart] = useAddToCart({
+    onSuccess: () =>
+      dialog.current?.showAlert({
+        message: translate('detail_product.success_add_to_cart'),
+        positiveButton: { name: translate('ok'), onClick: () => navigation.push('SecondaryCartScreen') },
+      }),
+    onError,
+  });
+
+  const [remove, { isLoadingRemoveWatchlistSKU }] = useRemoveToWatchlistSKU({
+    onSuccess: () => {
+      setEntryToRemove(undefined);
+      reload();
+      showMessage(translate('watch_list.deleted'));
+    },
+    onError,
+  });
+
+  return {
+    title: list?.meta ? `Watchlist (${list.meta.total ?? 0}/${MAX_WATCHED})` : 'Watchlist',
+    entries: list?.data,
+    pull: usePullToRefresh(isFetching, reload),
+    entryToRemove,
+    isRemoving: isLoadingRemoveWatchlistSKU,
+    dialog,
+    loadMore,
+    remove,
+    cancelRemoval: () => setEntryToRemove(undefined),
+    _onPressProduct: useOpenProduct(),
+    _onPressMoveToCart: useCallback(
+      (id: string) => addToCart({ productSKU: { id }, quantity: 1 }, 'buy'),
+      [addToCart],
+    ),
+    _onPressDelete: setEntryToRemove,
+    _onPressGotoHome: () => navigation.navigate('TabBarScreen'),
+  };
+}

@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+import { FeatureFlags } from '@/config/FeatureFlags';
+import { ProductType } from '@/config/ProductType';
+import { AnalyticsEvents } from '@/core/reporting/AnalyticsEvents';
+import { useGetEvent } from '@/features/product/lists/useGetEvent';
+import { useGetPageBanner } from '@/features/product/lists/useGetPageBanner';
+import { useGetProductList } from '@/features/product/lists/useGetProductList';
+import type { MainfilterFragment } from '@/graphql/generated/operations';
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { isEventType } from '../context/listTypes';
+import { useSearchData } from '../context/ProductListProvider';
+import { bannerVariables, eventVariables, productListVariables } from './listRequests';
+
+interface Options {
+  /** The stock locations to ask for, at the moment of a request. */
+  stockToSend: () => string | null;
+  onFacets: (facets: MainfilterFragment) => void;
+  onError: (message: string) => void;
+}
+
+/** The pages of a product list or of an event, with the banners that go with the first one. */
+export function useListSource({ stockToSend, onFacets, onError }: Options) {
+  const { type = ProductType.DEFAULT, eventKey, searchValue } = useRouteParams('ProductListScreen2');
+  const search = useSearchData();
+  const lastRequestedPage = useRef(1);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const fail = (_code: string, message: string) => {
+    setHasFailed(true);
+    onError(message);
+  };
+  const [getList, list, listRequest] = useGetProductList({
+    onSuccess: ({ mainFilter }) => mainFilter && onFacets(mainFilter),
+    onError: fail,
+  });
+  const [getEvent, event, eventRequest] = useGetEvent({ onError: fail });
+  const [getBanner, banner] = useGetPageBanner();
+
+  const canAsk = search !== null && Object.values(ProductType).includes(type);
+  const answer = list ?? event;
+  const isFetching = listRequest.isFetching || eventRequest.isFetching;
+  // After a failure the products held may be another search's, which the next page must not extend.
+  const hasNextPage = Boolean(answer?.meta?.hasNextPage) && !hasFailed;
+
+  function load(page: number) {
+    if (!canAsk) return;
+    lastRequestedPage.current = page;
+    setHasFailed(false);
+    const withBanner = page === 1 && FeatureFlags.plp_page_banner;
+
+    if (isEventType(type)) {
+      void getEvent(eventVariables(eventKey ?? '', search, page));
+      if (withBanner) getBanner({ pageBannerListType: 'REGEVENT', path: eventKey });
+      return;
+    }
+    AnalyticsEvents.searchProduct(searchValue);
+    void getList(productListVariables(type, search, page, stockToSend()));
+    const bannerRequest = withBanner && bannerVariables(search);
+    if (bannerRequest) getBanner(bannerRequest);
+  }
+
+  function loadNextPage() {
+    const page = (answer?.meta?.currentPage ?? 0) + 1;
+    if (hasNextPage && !isFetching && page !== lastRequestedPage.current) load(page);
+  }
+
+  return {
+    listProducts: list?.data,
+    eventProducts: event?.data,
+    eventDetail: event?.eventDetail,
+    banner: banner.data,
+    canAsk,
+    /** Until the first answer only; a reload leaves the products in place. */
+    isLoading: canAsk && !answer,
+    isFetching,
+    hasNextPage,
+    loadFirstPage: () => load(1),
+    loadNextPage,
+  };
+}

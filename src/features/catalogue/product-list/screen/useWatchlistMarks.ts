@@ -1,0 +1,45 @@
+import { type RefObject, useState } from 'react';
+import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { GraphQLErrorCode } from '@/core/errors/errorCodes';
+import { checkIsUserLogin } from '@/core/session/loginChecks';
+import { useAppSelector } from '@/core/store/hooks';
+import { useAddToWatchlistSKU, useRemoveToWatchlistSKU } from '@/features/product/useWatchlistSku';
+import { translate } from '@/i18n/translator';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+
+/** The hearts pressed on this screen, by SKU id. They show at once and win over later answers. */
+export function useWatchlistMarks(toast: RefObject<AlertMessageHandle | null>) {
+  const navigation = useAppNavigation();
+  const isSignedIn = useAppSelector(({ login }) => Boolean(checkIsUserLogin(login)));
+  const [marks, setMarks] = useState<Readonly<Record<string, boolean | undefined>>>({});
+  const mark = (skuId: string, isWatched: boolean | undefined) =>
+    setMarks((held) => ({ ...held, [skuId]: isWatched }));
+
+  const [add] = useAddToWatchlistSKU({
+    onSuccess: () =>
+      toast.current?.showAlert({ imageType: 'Success', message: translate('watch_list.added') }),
+    onError(code, message, _context, skuId) {
+      mark(skuId, undefined);
+      const imageType = code === GraphQLErrorCode.ValidationError ? 'InfoError' : undefined;
+      toast.current?.showAlert({ imageType, message });
+    },
+  });
+  const [remove] = useRemoveToWatchlistSKU({
+    onSuccess: () =>
+      toast.current?.showAlert({ imageType: 'Success', message: translate('watch_list.deleted') }),
+    onError(_code, message, _context, skuId) {
+      mark(skuId, true);
+      toast.current?.showAlert({ message });
+    },
+  });
+
+  const onWatchlistPress = useLatestCallback((isWatched: boolean, skuId: string) => {
+    if (!isSignedIn) return navigation.navigate('LoginScreen');
+    mark(skuId, isWatched);
+    if (isWatched) add(skuId);
+    else remove(skuId);
+  });
+
+  return { marks, onWatchlistPress };
+}

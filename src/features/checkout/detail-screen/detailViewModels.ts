@@ -1,0 +1,62 @@
+import { useMemo } from 'react';
+import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel';
+import { useOperation } from '@/core/view-model/useOperation';
+import type { ViewModelListener } from '@/core/view-model/ViewModel';
+import { useCartContext } from '@/features/cart/useCartContext';
+import {
+  GetCheckoutOptionsDocument,
+  UpdateItemFromCartDocument,
+  ValidateCheckoutOptionDocument,
+} from '@/graphql/generated/operations';
+import type { CheckoutTypeOptionType, MemberType } from '@/graphql/generated/schema';
+import type { StoreOption } from '@/navigation/params/checkout';
+import { WAYS } from './checkoutParams';
+import { type Cart, type CheckoutDetailData, translateDataCheckoutDetail } from './detailLines';
+import { withShownOptions } from './storeOptions';
+
+/** The options of the store whose first option has that id. */
+export function useCheckoutDetailViewModel(wayType: CheckoutTypeOptionType, optionId: string) {
+  const [getShippingMethod, { loading, data: answer, error }] = useOperation(GetCheckoutOptionsDocument);
+  const data = useMemo(() => {
+    const way = answer?.getCheckoutOptions?.[WAYS[wayType].field];
+    const store = way?.stores.find(({ options }) => options[0]?.id === optionId);
+    const allFee = way?.fees ?? [];
+    return {
+      store: store && withShownOptions(store),
+      codFee: allFee.find(({ isSelected }) => isSelected),
+      allFee,
+    };
+  }, [answer, wayType, optionId]);
+  return [getShippingMethod, { loading, data, error }] as const;
+}
+
+export function useCheckoutDetail(
+  option?: StoreOption,
+  cart?: Cart,
+  memberType?: MemberType,
+): CheckoutDetailData {
+  return useMemo(
+    () =>
+      option && cart && memberType
+        ? translateDataCheckoutDetail(option, cart, memberType)
+        : { subtotalPrice: 0, totalItem: 0 },
+    [option, cart, memberType],
+  );
+}
+
+/** Its answer reaches those who follow the cart through the cache. */
+export function useUpdateCartViewModel(listener?: ViewModelListener<unknown>) {
+  return createGraphqlViewModel({
+    service: UpdateItemFromCartDocument,
+    param: { context: useCartContext() },
+    listener,
+  });
+}
+
+export function useValidateCheckoutOption(listener: ViewModelListener<unknown>) {
+  return createGraphqlViewModel({
+    service: ValidateCheckoutOptionDocument,
+    param: { ignoreWhileLoading: true },
+    listener,
+  });
+}

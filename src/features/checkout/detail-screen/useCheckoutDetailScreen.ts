@@ -1,0 +1,74 @@
+import { useRef, useState } from 'react';
+import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useUpdateCartData } from '@/features/cart/useUpdateCartData';
+import type { CheckoutDetailLine } from '@/navigation/params/checkout';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { CartWeightOverSheetHandle } from './CartWeightOverSheet';
+import { toCheckoutParams } from './checkoutParams';
+import { useUpdateCartViewModel, useValidateCheckoutOption } from './detailViewModels';
+import { stockRefusal } from './storeOptions';
+import { useStoreDetail } from './useStoreDetail';
+
+export function useCheckoutDetailScreen() {
+  const navigation = useAppNavigation();
+  const detail = useStoreDetail();
+  const { store, option } = detail;
+  const { availableItems = [], unavailableItems = [] } = detail.dataList ?? {};
+  const toast = useRef<AlertMessageHandle>(null);
+  const weightSheet = useRef<CartWeightOverSheetHandle>(null);
+  const [isDropship, setIsDropship] = useState(false);
+  const [edit, setEdit] = useState<{ line?: CheckoutDetailLine; isOpen: boolean }>({ isOpen: false });
+  const [updateQuantity] = useUpdateCartViewModel();
+  const updateMirror = useUpdateCartData();
+
+  function goToCheckout() {
+    // The customer may have changed to an empty tab while the server was checking.
+    if (!store || !option || availableItems.length === 0) return;
+    const message = stockRefusal(option);
+    if (message) return toast.current?.showAlert({ message, imageType: 'Error' });
+
+    // The order is made from the mirror, so it takes the quantities that were shown here.
+    updateMirror(
+      [...availableItems, ...unavailableItems].map(({ productSKU, quantity, dataCheckout }) => ({
+        skuId: productSKU.id,
+        quantity,
+        selected: dataCheckout.isEnabled,
+      })),
+    );
+    navigation.navigate(
+      'CheckoutScreen',
+      toCheckoutParams({ ...detail, store, option, isDropship, availableItems }),
+    );
+  }
+
+  const [validate, validation] = useValidateCheckoutOption({
+    onSuccess: goToCheckout,
+    onError({ code, message }) {
+      if (code === 'CHECKOUT_TOTAL_WEIGHT') weightSheet.current?.show();
+      else if (message) toast.current?.showAlert({ message });
+    },
+  });
+
+  function checkout() {
+    if (!option) return;
+    const items = availableItems.map(({ productSKU, quantity }) => ({ id: productSKU.id, quantity }));
+    validate({ requestBody: { dropship: isDropship, eventId: null, id: option.id, items } });
+  }
+
+  return {
+    detail,
+    toast,
+    weightSheet,
+    isDropship,
+    toggleDropship: () => setIsDropship(!isDropship),
+    canCheckout: availableItems.length > 0,
+    isValidating: Boolean(validation.loading),
+    checkout,
+    edit,
+    openEdit: useLatestCallback((line: CheckoutDetailLine) => setEdit({ line, isOpen: true })),
+    closeEdit: useLatestCallback(() => setEdit({ ...edit, isOpen: false })),
+    updateQuantity,
+    leave: navigation.goBack,
+  };
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { useOnChange } from '@/components/hooks/useOnChange';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { useBranchesForStock } from '@/core/branch/useBranchViewModel';
+import { useCurrentCart2ViewModel } from '@/features/cart/useCurrentCart';
+import { useCurrentAuthenticatedMemberViewModel } from '@/features/member/useCurrentAuthenticatedMemberViewModel';
+import type { Store } from '@/navigation/params/checkout';
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import { useCheckoutDetail, useCheckoutDetailViewModel } from './detailViewModels';
+
+/** The chosen store, its option on show, and what that option makes of the cart. */
+export function useStoreDetail() {
+  const { shippingMethodType: way, optionId, itemsSelected = [] } = useRouteParams('CheckoutDetailScreen');
+  const [getMember, member] = useCurrentAuthenticatedMemberViewModel();
+  const [getBranches, branches] = useBranchesForStock();
+  const [getCart, cart] = useCurrentCart2ViewModel();
+  const [getShippingMethod, options] = useCheckoutDetailViewModel(way, optionId);
+
+  useOnMount(() => {
+    getMember();
+    getBranches();
+    getCart();
+  });
+
+  useOnChange(cart.data, (current) => {
+    if (!current) return;
+    const items = itemsSelected.flatMap(({ skuID: id, qty }) => {
+      const quantity = current.items.find(({ productSKU }) => productSKU.id === id)?.quantity ?? qty;
+      return id ? [{ id, quantity }] : [];
+    });
+    void getShippingMethod({ input: { items } });
+  });
+
+  // A tab counts for the answer on which it was pressed; the next one starts at the server's mark again.
+  const { store } = options.data;
+  const [pressed, setPressed] = useState<{ store?: Store; index: number }>();
+  const markedIndex = Math.max(0, store?.options.findIndex(({ isSelected }) => isSelected) ?? 0);
+  const optionIndex = pressed && pressed.store === store ? pressed.index : markedIndex;
+  const option = store?.options[optionIndex];
+
+  return {
+    ...options.data,
+    ...useCheckoutDetail(option, cart.data, member.data?.memberType),
+    way,
+    option,
+    optionIndex,
+    selectOption: (index: number) => setPressed({ store, index }),
+    branches: branches.data,
+    isFirstLoading: [cart, member, branches].some(({ loading, data }) => loading !== false && !data),
+  };
+}

@@ -1,0 +1,9 @@
+import { formatRupiah } from '@/i18n/money';
+import type { FeeBand } from '@/navigation/params/checkout';
+
+export const feeText = ({ fee, range }: FeeBand) =>
+  range?.min && range.max
+    ? `${formatRupiah(range.min)} - ${formatRupiah(range.max)}`
+    : formatRupiah(fee ?? 0);
+
+export const weightText = ({ weight }: FeeBand) => `${weight?.min ?? '-'} kg - ${weight?.max ?? '-'} kg`;

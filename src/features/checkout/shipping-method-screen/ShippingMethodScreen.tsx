@@ -1,0 +1,91 @@
+import { StyleSheet } from 'react-native';
+import { AlertMessage } from '@/components/dialogs/AlertMessage';
+import { Container } from '@/components/layout/Container';
+import { CustomHeader } from '@/components/layout/CustomHeader';
+import { StackView } from '@/components/layout/StackView';
+import { ScrollArea } from '@/components/lists/ScrollArea';
+import { translate } from '@/i18n/translator';
+import { Colors } from '@/theme/Colors';
+import { Metrics } from '@/theme/Metrics';
+import { theme } from '@/theme/theme';
+import { ShippingMethodModalCodGuidelinePrice } from '../ShippingMethodModalCodGuidelinePrice';
+import { Announcements } from './Announcements';
+import { StoreRowsPlaceholder, WayChooserPlaceholder } from './placeholders';
+import { ShippingMethodItemCOD } from './ShippingMethodItemCOD';
+import { ShippingMethodItemView } from './ShippingMethodItemView';
+import { ShippingMethodSelfRequestView } from './ShippingMethodSelfRequestView';
+import { type ListedStore, ShippingMethodViewType } from './shippingWays';
+import { useShippingMethodScreen } from './useShippingMethodScreen';
+import { WayChooser } from './WayChooser';
+
+export function ShippingMethodScreen() {
+  const screen = useShippingMethodScreen();
+
+  function renderRow(store: ListedStore, index: number) {
+    const { name, options } = store;
+    if (name === ShippingMethodViewType.SELF_REQUEST && options?.[0]?.isEnabled)
+      return <ShippingMethodSelfRequestView key={name} onPress={screen.openScanner} />;
+    if (name === ShippingMethodViewType.COD_FEE)
+      return (
+        <ShippingMethodItemCOD key={name} data={store} fee={screen.fees} onPressInfo={screen.openGuide} />
+      );
+    return (
+      <ShippingMethodItemView
+        key={name}
+        data={store}
+        requested={screen.items}
+        isRecommendation={index === 0}
+        onPress={screen.openStore}
+      />
+    );
+  }
+
+  return (
+    <Container>
+      <CustomHeader title={translate('shipping_method.title')} divider />
+      <StackView spacing={10} style={styles.head}>
+        {screen.announcements.length > 0 && <Announcements texts={screen.announcements} />}
+        {screen.isLoading ? (
+          <WayChooserPlaceholder />
+        ) : (
+          <WayChooser
+            ways={screen.ways}
+            chosenType={screen.chosenType}
+            onPress={screen.chooseType}
+            onDisablePress={screen.explain}
+          />
+        )}
+      </StackView>
+      <ScrollArea
+        {...screen.pull}
+        testID="listShippingMethod"
+        style={styles.list}
+        contentContainerStyle={styles.rows}
+      >
+        {screen.stores.length > 0 ? screen.stores.map(renderRow) : <StoreRowsPlaceholder />}
+      </ScrollArea>
+      <AlertMessage ref={screen.toast} />
+      <ShippingMethodModalCodGuidelinePrice
+        isVisible={screen.isGuideOpen}
+        data={screen.fees}
+        onClose={screen.closeGuide}
+      />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    paddingTop: theme.space.medium,
+    paddingBottom: theme.space.large,
+    borderBottomWidth: theme.space.xxs,
+    borderBottomColor: Colors.gray10,
+  },
+  list: { flex: 1, backgroundColor: Colors.gray10 },
+  rows: {
+    gap: theme.space.medium,
+    paddingTop: theme.space.medium,
+    paddingHorizontal: theme.space.large,
+    paddingBottom: Metrics.navBarPaddingBottom + theme.space.large,
+  },
+});

@@ -1,0 +1,56 @@
+import { useMemo, useRef, useState } from 'react';
+import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
+import { IDInvoiceType } from '@/config/constants';
+import type { CheckoutTypeOptionType } from '@/graphql/generated/schema';
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { type ListedStore, toRequestItems } from './shippingWays';
+import { useShippingMethodSelectedViewModel, useShippingMethodViewModel } from './useShippingMethodViewModel';
+
+export function useShippingMethodScreen() {
+  const navigation = useAppNavigation();
+  const { itemsSelected } = useRouteParams('ShippingMethodScreen');
+  const items = useMemo(() => toRequestItems(itemsSelected), [itemsSelected]);
+  const toast = useRef<AlertMessageHandle>(null);
+  const [chosenType, chooseType] = useState<CheckoutTypeOptionType>('ONLINE');
+  const [isGuideOpen, setIsGuideOpen] = useState(false);
+
+  const [getShippingMethod, { called, loading, data }] = useShippingMethodViewModel();
+  const way = useShippingMethodSelectedViewModel({ shippingMethod: data, shippingType: chosenType });
+  const load = () => void getShippingMethod({ input: { items } });
+  useOnMount(load);
+
+  const openStore = useLatestCallback(({ options }: ListedStore) => {
+    const optionId = options?.[0]?.id;
+    if (optionId)
+      navigation.navigate('CheckoutDetailScreen', {
+        shippingMethodType: chosenType,
+        optionId,
+        itemsSelected,
+      });
+  });
+  const openScanner = useLatestCallback(() =>
+    navigation.navigate('QrCodeScreen', { shipping_method: { invoice_type: IDInvoiceType.DIRECT_STORE } }),
+  );
+
+  return {
+    toast,
+    items,
+    isLoading: loading || !called,
+    pull: usePullToRefresh(loading, load),
+    announcements: data.announcements,
+    ways: data.types,
+    chosenType,
+    chooseType,
+    stores: way?.stores ?? [],
+    fees: way?.fees ?? [],
+    explain: (message: string) => toast.current?.showAlert({ message, imageType: 'Error' }),
+    openStore,
+    openScanner,
+    isGuideOpen,
+    openGuide: useLatestCallback(() => setIsGuideOpen(true)),
+    closeGuide: () => setIsGuideOpen(false),
+  };
+}

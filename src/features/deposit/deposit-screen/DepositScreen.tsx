@@ -1,0 +1,61 @@
+import { StyleSheet } from 'react-native';
+import { AlertMessage } from '@/components/dialogs/AlertMessage';
+import { ErrorView } from '@/components/feedback/ErrorView';
+import { useBaseScreen } from '@/components/hooks/useBaseScreen';
+import { Container } from '@/components/layout/Container';
+import { CustomHeader } from '@/components/layout/CustomHeader';
+import { FlatListGenericView } from '@/components/lists/FlatListGenericView';
+import { ListSectionStyles } from '@/components/lists/ListSectionStyles';
+import { translate } from '@/i18n/translator';
+import { Metrics } from '@/theme/Metrics';
+import { theme } from '@/theme/theme';
+import { MenuDepositEmpty } from './MenuDepositEmpty';
+import { MenuSheets } from './MenuSheets';
+import { menuMediators } from './menuMediators';
+import { menuRows } from './menuRows';
+import { useDepositScreen } from './useDepositScreen';
+
+export function DepositScreen() {
+  const { isScreenReady } = useBaseScreen('DepositScreen');
+  const menu = useDepositScreen();
+
+  const withoutRows = menu.balances ? (
+    <MenuDepositEmpty testID="viewEmpty" onPressStartShop={menu.startShopping} />
+  ) : (
+    <ErrorView
+      message={translate('error.undefined')}
+      rightText={translate('retry')}
+      rightAction={menu.refresh}
+      disableFlex
+      style={styles.failure}
+    />
+  );
+
+  return (
+    <Container style={ListSectionStyles.rootContainer}>
+      <CustomHeader title={translate('deposit.title')} />
+      {isScreenReady && (
+        <FlatListGenericView
+          data={menuRows(menu)}
+          registerMediator={menuMediators(menu)}
+          isLoading={menu.isLoading}
+          isLoadingMore={menu.isLoadingMore}
+          onRefresh={menu.refresh}
+          onLoadMore={menu.loadMore}
+          flatListProps={{
+            testID: 'listDeposit',
+            ListEmptyComponent: withoutRows,
+            contentContainerStyle: styles.list,
+          }}
+        />
+      )}
+      <MenuSheets menu={menu} />
+      <AlertMessage ref={menu.toast} />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: Metrics.navBarPaddingBottom },
+  failure: { margin: theme.space.large },
+});

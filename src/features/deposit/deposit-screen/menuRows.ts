@@ -1,0 +1,65 @@
+import { type FlatListGenericItem, flatlistGenerateKey } from '@/components/lists/FlatListGenericView';
+import { MemberPinStatus } from '@/features/member/pin/MemberPinStatus';
+import type { DepositMenu } from './useDepositScreen';
+
+export const RowKind = {
+  balances: 'DepositBalanceView',
+  balancesPlaceholder: 'DepositBalanceViewPlaceholder',
+  pinPrompt: 'DepositPinSetupView',
+  waitingHeader: 'WaitingConfirmationSectionView',
+  waitingItem: 'WaitingConfirmationItemView',
+  waitingFooter: 'WaitingConfirmationSectionFooterView',
+  waitingPlaceholder: 'WaitingConfirmationSectionPlaceholderView',
+  filter: 'MenuDepositFilterView',
+  historyItem: 'MenuDepositHistoryItem',
+  historyEmpty: 'MenuDepositHistoryEmptyView',
+  historyFooter: 'MenuDepositHistorySectionFooterView',
+  historyPlaceholder: 'MenuDepositHistorySectionPlaceholder',
+} as const;
+
+type Row = FlatListGenericItem;
+
+const row = (kind: string, suffix: string | number = '', data?: unknown): Row => ({
+  key: flatlistGenerateKey(kind, suffix),
+  data,
+});
+const sticky = (kind: string): Row => ({ ...row(kind), isSticky: true });
+
+const PLACEHOLDERS = [
+  RowKind.balancesPlaceholder,
+  RowKind.waitingPlaceholder,
+  RowKind.historyPlaceholder,
+].map((kind) => row(kind));
+
+export const isPinUnusable = (status: MemberPinStatus | undefined) =>
+  status === MemberPinStatus.Blocked || status === MemberPinStatus.NotFound;
+
+function waitingRows({ pending, isAwaitingPending }: DepositMenu): Row[] {
+  if (!pending?.length) return isAwaitingPending ? [row(RowKind.waitingPlaceholder)] : [];
+  const items = pending.map((activity) => row(RowKind.waitingItem, activity.id, activity));
+  return [sticky(RowKind.waitingHeader), ...items, sticky(RowKind.waitingFooter)];
+}
+
+function historyRows({ history, hasHistoryFailed }: DepositMenu): Row[] {
+  if (!history) return [hasHistoryFailed ? sticky(RowKind.filter) : row(RowKind.historyPlaceholder)];
+  const items = history.map((activity) => row(RowKind.historyItem, activity.id, activity));
+  return [
+    sticky(RowKind.filter),
+    ...(items.length > 0 ? items : [row(RowKind.historyEmpty)]),
+    sticky(RowKind.historyFooter),
+  ];
+}
+
+export function menuRows(menu: DepositMenu): Row[] {
+  if (!menu.balances?.length) {
+    const hasAnswered = !menu.isLoadingBalances && (menu.balances || menu.haveBalancesFailed);
+    return hasAnswered ? [] : PLACEHOLDERS;
+  }
+  return [
+    // A new key after each load puts the carousel back on the selected branch.
+    row(RowKind.balances, menu.balanceLoads),
+    ...(isPinUnusable(menu.pinStatus) ? [row(RowKind.pinPrompt)] : []),
+    ...waitingRows(menu),
+    ...historyRows(menu),
+  ];
+}

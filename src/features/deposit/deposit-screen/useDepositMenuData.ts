@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { useFlagFell } from '@/components/hooks/useFlagFell';
+import {
+  type DepositBranch,
+  useDepositActivities,
+  useDepositBalances,
+  useDepositPending,
+} from '@/features/deposit/depositQueries';
+import { useCurrentAuthMemberPin } from '@/features/member/pin/useCurrentAuthMemberPin';
+import { type DepositHistoryFilter, historyQuery } from './filter/historyFilter';
+
+/** Loads the balances, and the waiting list and filtered history of the selected branch. */
+export function useDepositMenuData(showError: (message: string) => void) {
+  const [branchId, setBranchId] = useState<string>();
+  const [filter, setFilter] = useState<DepositHistoryFilter>({});
+  // From a refresh until the waiting list has answered. A change of branch shows no placeholder.
+  const [isReloading, setIsReloading] = useState(true);
+  const [balanceLoads, setBalanceLoads] = useState(0);
+
+  const onError = (_code: string, message: string) => showError(message);
+  const [readPinStatus, { currentAuthMemberPin }] = useCurrentAuthMemberPin({ onError });
+  const [getHistory, history] = useDepositActivities({ onError });
+  const [getPending, { isLoadingDepositPending, depositPending }] = useDepositPending({ onError });
+  const [getBalances, { isLoadingDepositBalances, depositBalances, hasFailed }] = useDepositBalances({
+    onSuccess: (balances) => changeBranch(balances[0]?.branch),
+    onError,
+  });
+  useFlagFell(isLoadingDepositPending, () => setIsReloading(false));
+  useFlagFell(isLoadingDepositBalances, () => setBalanceLoads(balanceLoads + 1));
+
+  function changeBranch(branch: DepositBranch | undefined) {
+    if (isLoadingDepositBalances || !branch?.id || !branch.name) return;
+    setBranchId(branch.id);
+    setFilter({});
+    getPending(branch.id);
+    getHistory(historyQuery(branch.id, {}));
+    readPinStatus();
+  }
+
+  function applyFilter(next: DepositHistoryFilter) {
+    setFilter(next);
+    if (branchId) getHistory(historyQuery(branchId, next));
+  }
+
+  function refresh() {
+    setIsReloading(true);
+    getBalances();
+  }
+
+  return {
+    balances: depositBalances,
+    balanceLoads,
+    haveBalancesFailed: hasFailed,
+    isLoadingBalances: isLoadingDepositBalances,
+    branchId,
+    pinStatus: currentAuthMemberPin(),
+    pending: depositPending,
+    isAwaitingPending: isReloading && !hasFailed,
+    history: history.historyDeposit,
+    hasHistoryFailed: history.hasFailed,
+    filter,
+    isLoading: isLoadingDepositBalances || isLoadingDepositPending || history.isLoadingDepositHistory,
+    isLoadingMore: history.isLoadingDepositHistory && (history.historyDeposit?.length ?? 0) > 1,
+    changeBranch,
+    applyFilter,
+    loadMore: history.getNextPage,
+    refresh,
+  };
+}

@@ -1,0 +1,112 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/buttons/Button';
+import { InfoView } from '@/components/feedback/InfoView';
+import { InputText, type InputTextProps } from '@/components/inputs/InputText';
+import { Icon } from '@/components/media/Icon';
+import { Picture } from '@/components/media/Picture';
+import { type BankOption, PilihBankModal } from '@/components/pickers/PilihBankModal';
+import { BottomSheet } from '@/components/sheets/BottomSheet';
+import { Touchable } from '@/components/touchables/Touchable';
+import { translate } from '@/i18n/translator';
+import { Colors } from '@/theme/Colors';
+import { Images } from '@/theme/Images';
+import { theme } from '@/theme/theme';
+import { type BankAccount, useWithdrawalForm } from './useWithdrawalForm';
+
+const BANKS: BankOption[] = [
+  { Id: 1, Name: 'BCA' },
+  { Id: 2, Name: 'Mandiri' },
+];
+
+interface Props {
+  onPressConfirm: (account: BankAccount) => void;
+  onClose: () => void;
+}
+
+export function WithdrawDepositBottomSheet({ onPressConfirm, onClose }: Props) {
+  const form = useWithdrawalForm((account) => {
+    onPressConfirm(account);
+    onClose();
+  });
+  const bankName = form.bank?.Name ?? translate('deposit.withdraw_choose_bank_placeholder');
+
+  return (
+    <BottomSheet
+      testID="bottomSheetWithdraw"
+      title={translate('deposit.withdraw_title')}
+      onClose={onClose}
+      fitToScreen
+    >
+      <View style={styles.form}>
+        <InfoView
+          showInfoIcon
+          disableFlex
+          data={[{ message: translate('deposit.withdraw_info') }]}
+          style={styles.notice}
+        />
+        <View testID="viewBankAccountOwner">
+          <Field
+            {...form.owner}
+            testID="inputBankAccountOwner"
+            label={translate('deposit.withdraw_account_name')}
+            hint={translate('deposit.withdraw_account_name_info')}
+            autoCapitalize="words"
+            autoCorrect={false}
+          />
+        </View>
+        <View>
+          <Field
+            testID="inputBankList"
+            label={translate('deposit.withdraw_choose_bank')}
+            value={bankName}
+            error={form.bankError}
+            tabIndex={-1}
+            inputTextStyle={!form.bank && styles.placeholder}
+            rightIcon={
+              <View testID="iconSelect">
+                <Icon name="keyboard-arrow-down" color={Colors.black500} />
+              </View>
+            }
+          />
+          <Touchable
+            testID="btnSelectBank"
+            accessibilityLabel={`${translate('deposit.withdraw_choose_bank')}: ${bankName}`}
+            onPress={form.openBankList}
+            style={StyleSheet.absoluteFill}
+          />
+        </View>
+        <View testID="viewBankAccountNumber">
+          <Field
+            {...form.number}
+            testID="inputBankAccountNumber"
+            label={translate('deposit.withdraw_account_number')}
+            keyboardType="numeric"
+          />
+        </View>
+        <Button
+          testID="btnConfirmWithdraw"
+          text={translate('deposit.withdraw_confirm_title')}
+          disabled={form.showsError}
+          onPress={form.confirm}
+        />
+      </View>
+      <PilihBankModal
+        data={BANKS}
+        visible={form.isBankListOpen}
+        onSelect={form.chooseBank}
+        onToggle={form.closeBankList}
+      />
+    </BottomSheet>
+  );
+}
+
+function Field({ rightIcon, ...props }: InputTextProps) {
+  const errorIcon = <Picture testID="imgError" source={Images.errorExclamation} size={20} />;
+  return <InputText {...props} errorTestID="errorText" rightIcon={props.error ? errorIcon : rightIcon} />;
+}
+
+const styles = StyleSheet.create({
+  form: { paddingHorizontal: theme.space.large, paddingVertical: theme.space.small },
+  notice: { marginBottom: theme.space.large },
+  placeholder: { color: Colors.gray60 },
+});

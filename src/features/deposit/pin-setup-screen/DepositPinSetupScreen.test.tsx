@@ -1,0 +1,44 @@
+import { DEMO_PIN, sendPinCode, tradePinForToken } from '@sandbox/shop/deposit/pin';
+import { demoMember } from '@sandbox/shop/members';
+import { renderWithApp, signIn } from '@test/renderWithApp';
+import { setUpSandbox } from '@test/sandbox';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Feature } from '@/navigation/params/deposit';
+import { DepositPinSetupScreen } from './DepositPinSetupScreen';
+
+const sandbox = setUpSandbox();
+
+beforeEach(() => signIn('verified'));
+
+const type = (digits: string) => fireEvent.changeText(screen.getByTestId('textInput'), digits);
+
+it('changes the PIN by the old one, refusing the same PIN and outlasting a failed save', async () => {
+  const onSuccessListener = jest.fn();
+  sandbox.faults.add({ call: 'AddPIN', mode: 'refuse', code: 'BUSY', message: 'Sibuk', times: 1 });
+  renderWithApp(<DepositPinSetupScreen />, { route: ['DepositPinSetupScreen', { onSuccessListener }] });
+  await screen.findByText('Masukkan PIN Lama Anda');
+  type(DEMO_PIN);
+  await screen.findByText('Buat PIN Baru Anda');
+  type(DEMO_PIN);
+  expect(screen.getByText('PIN baru tidak boleh sama dengan PIN lama.')).toBeTruthy();
+  type('802461');
+  type('802461');
+  await screen.findByText('Sibuk');
+  type('802461');
+  type('802461');
+
+  await waitFor(() => expect(onSuccessListener).toHaveBeenCalledWith('PIN Deposit Berhasil Diubah'));
+  expect(
+    tradePinForToken(sandbox.shop, demoMember(sandbox.shop, 'verified'), '802461', 'PIN_CREATE'),
+  ).toBeTruthy();
+  expect(sandbox.shop.outbox).toEqual([]);
+});
+
+it('tells how long to wait after five codes in an hour', async () => {
+  for (let sent = 0; sent < 5; sent++) sendPinCode(sandbox.shop, demoMember(sandbox.shop, 'verified'));
+  renderWithApp(<DepositPinSetupScreen />, {
+    route: ['DepositPinSetupScreen', { feature: Feature.FORGOT_PIN }],
+  });
+  expect(await screen.findByText(/^Sisa Waktu (60:00|59:\d\d)$/)).toBeTruthy();
+  expect(screen.getByText(/^Kirim Ulang \((60|5\d)\)$/, { includeHiddenElements: true })).toBeTruthy();
+});

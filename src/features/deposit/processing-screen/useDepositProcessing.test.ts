@@ -1,0 +1,42 @@
+import { allActivities } from '@sandbox/shop/deposit/ledger';
+import { currentRoute, renderHookWithApp, signIn } from '@test/renderWithApp';
+import { setUpSandbox } from '@test/sandbox';
+import { act, waitFor } from '@testing-library/react-native';
+import type { DepositActivityStatus } from '@/graphql/generated/schema';
+import { navigator } from '@/navigation/navigator';
+import { useDepositProcessing } from './useDepositProcessing';
+
+const sandbox = setUpSandbox();
+
+async function followPayment(status: DepositActivityStatus, onFailListener?: () => void) {
+  await signIn('verified');
+  const id =
+    allActivities(sandbox.shop).find((each) => each.type === 'SHOPPING' && each.status === status)?.id ?? '';
+  return renderHookWithApp(useDepositProcessing, {
+    route: ['DepositProcessingScreen', { id, depositActivityType: 'SHOPPING', onFailListener }],
+  }).result;
+}
+
+it('gives up after three questions, of which a failed one may be repeated', async () => {
+  const onFail = jest.fn();
+  sandbox.faults.add({ call: 'ProcessingDepositById', mode: 'refuse', times: 1 });
+  const processing = await followPayment('PENDING', onFail);
+  for (let retries = 0; retries < 2; retries++) {
+    await waitFor(() => expect(processing.current.isRunning).toBe(false));
+    act(() => processing.current.retry());
+  }
+
+  await waitFor(() => expect(currentRoute()?.routeName).toBe('BERANDA'));
+  expect(onFail.mock.calls).toEqual([['Percobaan pembayaran gagal, silahkan coba lagi']]);
+  expect(sandbox.calls('ProcessingDepositById')).toHaveLength(3);
+});
+
+it('does not open the finish screen for a customer who has left', async () => {
+  await followPayment('ACCEPTED');
+  await waitFor(() => expect(sandbox.calls('ProcessingDepositById')).toHaveLength(1));
+  const pass = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+  await pass(300);
+  act(() => navigator.goBack());
+  await pass(1000);
+  expect(currentRoute()?.routeName).toBe('BERANDA');
+});

@@ -1,0 +1,73 @@
+import type { OrderDetail, OrderItem } from '@/features/orders/Order';
+import { OrderBillingPaymentMethodId, OrderTypeId } from '@/graphql/generated/schema';
+import { formatRupiah } from '@/i18n/money';
+import { type TranslationKey, translate } from '@/i18n/translator';
+
+export const canCancel = ({ state, type }: OrderDetail) =>
+  state.isNeedPaymentConfirmation && type.id !== OrderTypeId.Direct;
+
+export const canConfirmPayment = (order: OrderDetail) =>
+  canCancel(order) && order.type.id !== OrderTypeId.Cod;
+
+export const showsPayment = ({ state, type }: OrderDetail) =>
+  state.isCompleted || !(state.isCancelled || state.isFinished || type.id === OrderTypeId.Direct);
+
+export const isPaid = ({ status }: OrderDetail) => status.name !== 'Waiting Payment';
+
+export const showsBankTransfer = (order: OrderDetail) => {
+  const { paidAt, billing } = order.paymentInformation;
+  return (
+    !isPaid(order) && (Boolean(paidAt) || billing?.method?.idv1 === OrderBillingPaymentMethodId.BankTransfer)
+  );
+};
+
+/** How the part that is still open will be paid. */
+export function paymentMethodOf({ type, paymentInformation: { deposit } }: OrderDetail): string {
+  if (deposit) return translate(deposit.isConfirmed ? 'payment.bank' : 'payment.deposit');
+  return translate(type.id === OrderTypeId.Cod ? 'payment.cod' : 'payment.bank');
+}
+
+export const canDownloadWarranty = ({ state }: OrderDetail, item: OrderItem) =>
+  (state.isCompleted || state.isFinished) && Boolean(item.guarantee?.isDownloadable);
+
+export interface Costs {
+  totalInformation: OrderDetail['detail']['totalInformation'] | null;
+  paymentInformation: Pick<OrderDetail['paymentInformation'], 'bankTransfer'>;
+  totalBox: number;
+  items: readonly Pick<OrderItem, 'weight'>[];
+  totalAmount: number;
+  orderType: OrderDetail['type'];
+}
+
+const uniqueCodeOf = (costs: Costs) => costs.paymentInformation.bankTransfer?.uniqueCode?.code ?? 0;
+
+export const amountToPay = (costs: Costs) => (costs.totalAmount ?? 0) + uniqueCodeOf(costs);
+
+/** Empty when the order shows no weight. A line's weight is taken as the whole line's. */
+function weightOf({ items, orderType }: Costs): string {
+  const grams = Math.round(items.reduce((sum, { weight }) => sum + (weight ?? 0), 0) * 1000);
+  if (!grams || orderType.id === OrderTypeId.Cod || orderType.id === OrderTypeId.Direct) return '';
+  return grams < 1000
+    ? translate('history.weight', { weight: grams })
+    : translate('history.kg', { weight: grams / 1000 });
+}
+
+export function costRowsOf(costs: Costs): { label: string; value: string }[] {
+  const { totalBox, totalInformation: totals } = costs;
+  const money = (amount: number | undefined) => (amount ? formatRupiah(amount) : '');
+  const rows: [TranslationKey, string][] = [
+    ['detail_invoice.total_box', totalBox > 1 ? `${totalBox} Box` : ''],
+    ['detail_invoice.weight_total', weightOf(costs)],
+    ['detail_invoice.spending_total', money(totals?.items)],
+    ['detail_invoice.shipping_cost', money(totals?.shipping)],
+    ['detail_invoice.additional_cost', money(totals?.additional)],
+    ['shipment.insurance', money(totals?.insurance)],
+    ['detail_invoice.dropshipping_fee', money(totals?.dropship)],
+    ['shipment.voucher_discount', money(totals?.voucher)],
+    ['shipment.unique_code_title', money(uniqueCodeOf(costs))],
+  ];
+  return rows.filter(([, value]) => value).map(([key, value]) => ({ label: translate(key), value }));
+}
+
+/** Any one character may stand before "pdf", so the name can hold a separator. */
+export const pdfNameOf = (url: string) => url.match(/\w+.pdf(?=\?)/)?.[0].replace(/[/\\]/, '_');

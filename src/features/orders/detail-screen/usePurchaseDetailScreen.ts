@@ -1,0 +1,73 @@
+import { useEffect, useRef, useState } from 'react';
+import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
+import { useAppDispatch } from '@/core/store/hooks';
+import { useCancelorder } from '@/features/orders/hooks/useCancelorder';
+import { useCopy } from '@/features/orders/hooks/useCopy';
+import { useOrderDetail } from '@/features/orders/hooks/useOrderDetail';
+import { useShowStore } from '@/features/orders/hooks/useShowStore';
+import type { OrderItem } from '@/features/orders/Order';
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { NavigationParamsActions } from '@/state/checkout/navigationParams';
+import { useOrderDownloads } from './useOrderDownloads';
+
+export function usePurchaseDetailScreen() {
+  const { id, onSuccessDelete } = useRouteParams('PurchaseHistoryDetailScreen');
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const toast = useRef<AlertMessageHandle>(null);
+  const [isCancelSheetOpen, setCancelSheetOpen] = useState(false);
+  const closeCancelSheet = () => setCancelSheetOpen(false);
+  const onError = (_code: string, message: string) => toast.current?.showAlert({ message });
+
+  const [getOrderDetail, { orderDetail, isLoadingOrderDetail }] = useOrderDetail({ onError });
+  // Navigating here again reuses the screen, with another `id`.
+  useEffect(() => getOrderDetail(id), [getOrderDetail, id]);
+  const order = orderDetail?.code === id ? orderDetail : undefined;
+
+  const [cancelOrder, { laoding: isCancelling }] = useCancelorder({
+    onSuccess() {
+      closeCancelSheet();
+      onSuccessDelete?.(true);
+      navigation.goBack();
+    },
+    onError,
+  });
+
+  const { progressToast, downloadInvoice, downloadWarranty } = useOrderDownloads(toast);
+  const copy = useCopy(toast);
+  const showStore = useShowStore();
+
+  return {
+    order,
+    isLoading: isLoadingOrderDetail,
+    isCancelling,
+    toast,
+    progressToast,
+    reload: () => getOrderDetail(id),
+    downloadInvoice: () => order && downloadInvoice(order.legacyId),
+    confirmPayment() {
+      if (!order) return;
+      dispatch(NavigationParamsActions.saveInvoiceCode(order.code));
+      navigation.navigate('ConfirmPaymentScreen', { createdAt: order.createdAt });
+    },
+    actions: {
+      copy,
+      showStore,
+      showTimeline: () => navigation.navigate('PurchaseHistoryDetailStatusScreen', { code: id }),
+      showDeposit: () => navigation.navigate('DepositScreen'),
+      showProduct: (item: OrderItem) => navigation.navigate('ProductDetailScreen', { idSku: item.id }),
+      showQr: () => navigation.navigate('QrPickupScreen', { code: order?.detail.pickup?.code ?? '' }),
+      downloadWarranty: (item: OrderItem) => order && downloadWarranty(order.legacyId, item.id),
+      askToCancel: () => setCancelSheetOpen(true),
+    },
+    cancelSheet: {
+      isVisible: isCancelSheetOpen,
+      isLoading: isCancelling,
+      toggleVisibility: closeCancelSheet,
+      onPressNo: closeCancelSheet,
+      onPressYes: () => cancelOrder(id),
+    },
+  };
+}
+
+export type OrderActions = ReturnType<typeof usePurchaseDetailScreen>['actions'];

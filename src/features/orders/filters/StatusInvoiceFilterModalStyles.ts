@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { device } from '@/platform/device';
+import { Colors } from '@/theme/Colors';
+import { Fonts } from '@/theme/Fonts';
+import { theme } from '@/theme/theme';
+
+// The sheet itself leaves room under its footer, except on an iPhone without a home indicator.
+const needsRoomBelow = device.os === 'ios' && device.insets.bottom === 0;
+
+/** The look of every filter sheet. */
+export const StatusInvoiceFilterModalStyles = StyleSheet.create({
+  itemContainer: { marginHorizontal: theme.space.large },
+  footerListButton: {
+    height: 40,
+    marginHorizontal: theme.space.large,
+    marginTop: theme.space.small,
+    marginBottom: needsRoomBelow ? theme.space.large : 0,
+  },
+  footerListButtonText: Fonts.style.base14PoppinsSemiBold,
+  containerChild: { flexDirection: 'row', marginLeft: 15, paddingVertical: 10 },
+  childText: { ...Fonts.style.base14Regular, color: Colors.black500 },
+  containerParent: { flexDirection: 'row', alignItems: 'center', paddingVertical: 14 },
+  parentContent: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: theme.space.medium },
+  parentText: { ...Fonts.style.base14SemiBold, color: Colors.black700 },
+});

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useDebounce } from '@/components/hooks/useDebounce';
+import { DELAY_SEARCH_DURATION } from '@/config/constants';
+import type { PurchaseHistoryFilter } from './historyFilter';
+
+type Sheet = 'status' | 'date';
+
+/** The applied filter, with the properties of the bar and of the two sheets that change it. */
+export function useHistoryFilter() {
+  const [filter, setFilter] = useState<PurchaseHistoryFilter>({});
+  const [searchValue, setSearchValue] = useState('');
+  const [labels, setLabels] = useState<Partial<Record<Sheet, string>>>({});
+  const [isReset, setReset] = useState({ status: false, date: false });
+  const [openSheet, setOpenSheet] = useState<Sheet>();
+
+  const change = (changes: PurchaseHistoryFilter) => setFilter((held) => ({ ...held, ...changes }));
+  const searchLater = useDebounce((search: string) => change({ search }), DELAY_SEARCH_DURATION);
+
+  function apply(sheet: Sheet, changes: PurchaseHistoryFilter, label: string) {
+    change(changes);
+    setLabels((held) => ({ ...held, [sheet]: label }));
+    setReset((held) => ({ ...held, [sheet]: false }));
+    setOpenSheet(undefined);
+  }
+
+  function clear() {
+    searchLater.cancel();
+    setFilter({});
+    setSearchValue('');
+    setLabels({});
+    setReset({ status: true, date: true });
+  }
+
+  const sheetProps = (sheet: Sheet) => ({
+    isVisible: openSheet === sheet,
+    resetState: isReset[sheet],
+    toggleModal: () => setOpenSheet(undefined),
+  });
+
+  return {
+    filter,
+    clear,
+    bar: {
+      searchValue,
+      statusLabel: labels.status,
+      dateLabel: labels.date,
+      onsearchInput(text: string) {
+        setSearchValue(text);
+        searchLater(text);
+      },
+      onClear: clear,
+      onPressStatusFilter: () => setOpenSheet('status'),
+      onPressDateFilter: () => setOpenSheet('date'),
+    },
+    statusSheet: {
+      ...sheetProps('status'),
+      onPressApply: (type: PurchaseHistoryFilter['type'], status: string, label: string) =>
+        apply('status', { type, status }, label),
+    },
+    dateSheet: {
+      ...sheetProps('date'),
+      onPressApply: (startDate: string, endDate: string, label: string) =>
+        apply('date', { startDate, endDate }, label),
+    },
+  };
+}

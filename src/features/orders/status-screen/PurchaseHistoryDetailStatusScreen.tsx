@@ -1,0 +1,56 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { MessageDialog, type MessageDialogHandle } from '@/components/dialogs/MessageDialog';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { Container } from '@/components/layout/Container';
+import { CustomHeader } from '@/components/layout/CustomHeader';
+import { ScrollArea } from '@/components/lists/ScrollArea';
+import { AppText } from '@/components/text/AppText';
+import { useHistoryStatusOrder } from '@/features/orders/hooks/useHistoryStatusOrder';
+import { translate } from '@/i18n/translator';
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { Metrics } from '@/theme/Metrics';
+import { theme } from '@/theme/theme';
+import { TimelineRow, TimelineRowPlaceholder } from './TimelineRow';
+
+const PLACEHOLDERS = Array.from({ length: 10 }, (_, index) => index);
+
+export function PurchaseHistoryDetailStatusScreen() {
+  const { code = '' } = useRouteParams('PurchaseHistoryDetailStatusScreen');
+  const navigation = useAppNavigation();
+  const dialog = useRef<MessageDialogHandle>(null);
+  const [getLog, { historyStatusOrder: log, isLoadingHistoryStatusOrder: isLoading }] = useHistoryStatusOrder(
+    {
+      onError: (_code, message) =>
+        dialog.current?.showAlert({ message, positiveButton: { name: 'Ok', onClick: navigation.goBack } }),
+    },
+  );
+  useOnMount(() => getLog(code));
+
+  const title = translate('history.order_status');
+  return (
+    <Container>
+      <CustomHeader divider title={title} />
+      <ScrollArea contentContainerStyle={styles.timeline}>
+        <AppText font="base14PoppinsSemiBold" style={styles.heading}>
+          {title}
+        </AppText>
+        {log.map((entry, index) => (
+          <TimelineRow
+            key={entry.id}
+            entry={entry}
+            isActive={index === 0}
+            isLast={index === log.length - 1}
+          />
+        ))}
+        {isLoading && log.length === 0 && PLACEHOLDERS.map((key) => <TimelineRowPlaceholder key={key} />)}
+      </ScrollArea>
+      <MessageDialog ref={dialog} />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  timeline: { padding: theme.space.large, paddingBottom: Metrics.navBarPaddingBottom },
+  heading: { marginBottom: theme.space.large },
+});
