@@ -152,7 +152,7 @@ test('the menu cancels a waiting payment, filters, pages and changes branch', as
 
   const requests = sandbox.calls(HISTORY).length;
   await app.byId('txtBranchName1').dispatchEvent('click');
-  await expect(app.byId('txtTransactionCode')).toHaveText(SAMPLE_ORDERS.depositAndTransfer);
+  await expect(app.byId('txtTransactionCode')).toHaveText([SAMPLE_ORDERS.depositAndTransfer]);
   expect(sandbox.calls(HISTORY).slice(requests)).toMatchObject([{ body: { branchId: ONLINE_BRANCH.id } }]);
 });
 

@@ -93,7 +93,7 @@ test('an unpaid order tells how to pay, and is cancelled once the connection is 
   await app.byText('Batalkan Pesanan').click();
   const question = app.byText('Apakah anda yakin ingin membatalkan pesanan?');
   await expect(question).toBeVisible();
-  await app.device('setOnline', false);
+  await app.goOffline();
   await button(app, 'Batalkan Pesanan').last().click();
   await expect(app.byText(/^Terjadi kesalahan/)).toBeVisible();
   await expect(question).toBeVisible();
@@ -111,7 +111,7 @@ test('a completed order has its timeline, invoice and warranty card', async ({ a
   await openOrder(app, code, { os: 'android' });
   await expect(app.byText('Lunas')).toBeVisible();
 
-  await app.device('setOnline', false);
+  await app.goOffline();
   await app.byText('Lihat Detail').click();
   await app.byText('Ok').click();
   await app.expectRoute('PurchaseHistoryDetailScreen');

@@ -135,6 +135,14 @@ export class App {
     );
   }
 
+  /** Cuts the connection, and closes the alert that the home raises over any screen. */
+  async goOffline(): Promise<void> {
+    await this.device('setOnline', false);
+    const alert = this.byId('alertDialog');
+    await alert.getByText('OK', { exact: true }).click();
+    await expect(alert).toBeHidden();
+  }
+
   /** What has left the application since it started. Wait for an entry with `expect.poll`. */
   records(): Promise<VirtualDevice['records']> {
     return this.page.evaluate(() => JSON.parse(JSON.stringify(window.virtualDevice.records)));

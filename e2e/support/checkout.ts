@@ -62,3 +62,28 @@ export async function checkoutBySelfRequest(app: App, token = branchToken(DEFAUL
   await app.device('scanQr', token);
   await app.expectRoute('CheckoutScreen');
 }
+
+/** On the checkout screen. */
+export async function chooseCourier(app: App, name = 'Kilat Reguler'): Promise<void> {
+  await app.byId(/^btnSelectAddress/).click();
+  const row = app.inView(app.page.getByRole('radio', { name }));
+  await row.click();
+  await expect(row).toBeChecked();
+  await app.byText('Terapkan').click();
+  await expect(app.byId('txtDeliveryName')).toHaveText(name);
+}
+
+/** Leaves the sheet open when the code is refused. */
+export async function enterVoucher(app: App, code: string): Promise<void> {
+  await app.byId('btnVoucher').click();
+  await app.byId('inputVoucher').fill(code);
+  await app.byId('btnUseVoucher').click();
+}
+
+/** Goes from the checkout screen to the payment step. @returns the total that the checkout showed */
+export async function goToPayment(app: App): Promise<string> {
+  const total = await app.byId('txtTotalValue').innerText();
+  await app.byId('btnBayar').click();
+  await app.expectRoute('CheckoutPaymentScreen');
+  return total;
+}

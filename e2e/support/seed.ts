@@ -28,7 +28,8 @@ export function seedFor(
 ): Seed {
   const branchId = BRANCH_GROUPS.find(({ id }) => id === group)?.branches[0]?.id ?? '';
   return {
-    storage: { branch_group_id: group, branch_id: branchId, ...storage },
+    // The home's reminder to verify the phone counts as answered.
+    storage: { branch_group_id: group, branch_id: branchId, VERIFY_PHONE_NUMBER: 'true', ...storage },
     slices,
     session: member && sessionOf(shop, member),
   };

@@ -6,6 +6,7 @@ import { descriptionOf, overviewOf, volumeOf } from '../shop/catalogue/descripti
 import { pictureOf, picturesOf } from '../shop/catalogue/pictures';
 import { priceOf, pricesOf, toListPrice } from '../shop/catalogue/prices';
 import { choicesOf, isNew } from '../shop/catalogue/products';
+import { videosAndGuideOf } from '../shop/catalogue/productVideos';
 import { isReminded } from '../shop/catalogue/reminders';
 import { reviewSummaryOf } from '../shop/catalogue/reviewSummary';
 import type { Shopper } from '../shop/catalogue/search';
@@ -163,8 +164,7 @@ export function toProduct(shopper: Shopper, product: Product) {
     detail: {
       id,
       ...descriptionOf(product),
-      displayVideoUrls: [],
-      videoUrls: [],
+      ...videosAndGuideOf(shopper.shop, product),
       brand: { name: brand.name, brandPageUrl: `${shopper.shop.origin}/brands/${brand.path}` },
     },
     skus: () => product.skus.map((sku) => toProductSku(shopper, sku)),

@@ -17,7 +17,9 @@ const SECTIONS: Record<HomeDataTypesListItem, (shopper: Shopper) => object> = {
   PARADE: (shopper) => ({ parade: homeParade(shopper) }),
   TAG_SCHEMA: () => ({}),
   TORVAK_VALUE: ({ shop }) => ({ torvakValue: torvakValues(shop) }),
-  VIDEO_SHOPPING: (shopper) => ({ videoShopping: videos(shopper.shop).map((video) => toVideo(shopper, video)) }),
+  VIDEO_SHOPPING: (shopper) => ({
+    videoShopping: videos(shopper.shop).map((video) => toVideo(shopper, video)),
+  }),
 };
 
 export const homeArea: Area = {

@@ -1,7 +1,10 @@
-import type { QueryAllVideoShoppingArgs } from '../../src/graphql/generated/schema';
+import type {
+  MutationViewVideoShoppingArgs,
+  QueryAllVideoShoppingArgs,
+} from '../../src/graphql/generated/schema';
 import type { Area } from '../http/area';
 import type { Shopper } from '../shop/catalogue/search';
-import { type Video, videoFeed } from '../shop/videos';
+import { recordView, type Video, videoFeed } from '../shop/videos';
 import { shopperOf, toCard } from './catalogueViews';
 
 /** The type `VideoShoppingList`. */
@@ -15,5 +18,9 @@ export const videosArea: Area = {
     allVideoShopping: (args: QueryAllVideoShoppingArgs, context) => ({
       edges: videoFeed(context.shop, args).map((video) => toVideo(shopperOf(context), video)),
     }),
+    viewVideoShopping: ({ requestBody }: MutationViewVideoShoppingArgs, { shop }) => {
+      recordView(shop, requestBody);
+      return { isSuccess: true };
+    },
   },
 };

@@ -64,6 +64,8 @@ const SECTIONS: Record<string, (shopper: Shopper) => unknown> = {
           title: 'Pekan Dapurra',
           action: 'Belanja Sekarang',
           kinds: ['air-fryer', 'blender'],
+          width: 1170,
+          height: 520,
         }),
         deeplink: toRestBrand(shop, brandNamed('Dapurra')).deeplink,
       },
@@ -99,7 +101,10 @@ export const homeSectionsArea: Area = {
     .get(
       '/v1.6/announcement/header',
       json((_request, { shop }) => ({
-        data: [{ message: 'Pesan online, ambil di toko tanpa antre.', link: `${shop.origin}/contact` }],
+        data: [
+          { markup: `Pesan online, ambil tanpa antre di <a href="${shop.origin}/contact">toko kami</a>.` },
+          { markup: '<p>Torvak <b>tidak pernah</b> meminta PIN atau kode OTP.</p>' },
+        ],
       })),
     )
     .get(

@@ -91,7 +91,7 @@ export function requireAddress(shop: Shop, member: Member, id: string | number):
   return address;
 }
 
-export const fullAddress = ({ lines }: AddressDetails) => lines.filter(Boolean).join(' ');
+export const fullAddress = ({ lines }: Pick<AddressDetails, 'lines'>) => lines.filter(Boolean).join(' ');
 
 function check(details: AddressDetails): void {
   if (!details.receiver || !fullAddress(details)) throw invalid('Nama dan alamat penerima harus diisi.');

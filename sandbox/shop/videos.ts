@@ -1,7 +1,9 @@
+import type { VideoShoppingViewRequestInput } from '../../src/graphql/generated/schema';
 import type { PaletteName } from '../media/palettes';
 import type { ProductKind } from '../media/productKinds';
 import { demoVideoUrl, videoCoverUrl } from '../media/urls';
 import { ONE_OF_EACH_MODEL } from './assortment';
+import { findSku, orNotFound } from './catalogue/products';
 import { slugOf } from './catalogue/seed';
 import type { Sku } from './catalogue/types';
 import { defineState, type Shop } from './shop';
@@ -17,10 +19,20 @@ export interface Video {
   skus: Sku[];
 }
 
+const RECIPES = [
+  'Tiga resep kopi susu untuk memulai hari.',
+  'Kopi susu gula aren\n1. Seduh 18 gram kopi.\n2. Tuang 20 ml gula aren.\n3. Tambahkan es batu.\n4. Siram dengan susu segar.',
+  'Kopi pandan\n1. Rebus dua lembar pandan.\n2. Seduh kopi dengan airnya.\n3. Campur dengan santan encer.\n4. Sajikan dingin.',
+  'Kopi jahe hangat\n1. Memarkan seruas jahe.\n2. Didihkan bersama susu.\n3. Tuang di atas kopi.\n4. Taburi kayu manis.',
+].join('\n\n');
+
+/** The last video of the feed, whose stream is missing. */
+export const BROKEN_VIDEO_ID = 'nasi-pulen-tiap-hari';
+
 const CLIPS: [title: string, palette: PaletteName, kinds: ProductKind[], caption: string][] = [
   ['Goreng Tanpa Minyak', 'orange', ['air-fryer'], 'Ayam renyah dalam 15 menit, dapur tetap bersih.'],
   ['Musik Tanpa Bising', 'purple', ['headphones', 'earbuds'], 'Kami uji peredam bisingnya di kereta pagi.'],
-  ['Kopi Kafe di Rumah', 'night', ['coffee-maker', 'kettle'], 'Tiga resep kopi susu untuk memulai hari.'],
+  ['Kopi Kafe di Rumah', 'night', ['coffee-maker', 'kettle'], RECIPES],
   ['Kamar Adem Seharian', 'teal', ['fan', 'air-purifier'], 'Tetap sejuk tanpa bikin tagihan listrik naik.'],
   ['Meja Kerja Impian', 'blue', ['laptop', 'monitor'], 'Rapi, ringkas, dan siap untuk rapat daring.'],
   ['Jus Segar 30 Detik', 'green', ['blender'], 'Es batu pun halus dalam sekali tekan.'],
@@ -42,7 +54,7 @@ export const videos = defineState((shop): Video[] =>
       caption,
       hashtags: ['#TorvakViral', `#${title.replaceAll(' ', '')}`],
       thumbnailUrl: videoCoverUrl(shop, { title, palette, kinds }),
-      videoUrl: demoVideoUrl(shop),
+      videoUrl: id === BROKEN_VIDEO_ID ? `${shop.origin}/media/videos/missing.mp4` : demoVideoUrl(shop),
       pageUrl: `${shop.origin}/videos/${id}`,
       skus: ONE_OF_EACH_MODEL.filter((sku) => kinds.includes(sku.product.model.kind)).slice(0, 4),
     };
@@ -61,4 +73,13 @@ export function videoFeed(shop: Shop, { id, lastId, limit }: FeedPosition): Vide
   const placeOf = (wanted: FeedPosition['id']) => all.findIndex((video) => video.id === wanted);
   const start = lastId ? placeOf(lastId) + 1 : Math.max(placeOf(id), 0);
   return all.slice(start, start + (limit ?? 10));
+}
+
+/** The views of videos and of their products, oldest first. */
+export const videoViews = defineState((): VideoShoppingViewRequestInput[] => []);
+
+export function recordView(shop: Shop, view: VideoShoppingViewRequestInput): void {
+  orNotFound(videos(shop).find(({ id }) => id === view.id));
+  if (view.type === 'PRODUCT_VIEW') orNotFound(findSku(view.skuId ?? ''));
+  videoViews(shop).push({ ...view });
 }

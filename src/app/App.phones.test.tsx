@@ -26,6 +26,8 @@ test(
     await screen.findByText('Cari di TorvakStore', {}, PATIENTLY);
     expect(screen.getAllByRole('tab', { name: /BERANDA|KATEGORI|KERANJANG|AKUN/ })).toHaveLength(4);
     await waitFor(async () => expect(await storage.getItem('branch_id')).toBe('br-bandung'), PATIENTLY);
+    await screen.findByText('#HematTiapHari', {}, PATIENTLY);
+    await waitFor(() => expect(sandbox.calls('*').filter(({ status }) => !status)).toEqual([]), PATIENTLY);
     expect(sandbox.calls('GET /v1.6/apps/check-status')).toMatchObject([{ status: 200 }]);
   },
   TEST_TIMEOUT_MS,

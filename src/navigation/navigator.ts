@@ -38,6 +38,8 @@ export const actionsOf = (caller?: string) => ({
   reset: (...[name, params]: Destination) => perform({ type: 'reset', name, params }),
   /** Removes the caller's route and all above it; does nothing once that route is gone. */
   goBack: () => perform({ type: 'goBack', caller }),
+  /** Removes the routes between the caller's and the lower one with that key, so that any way back leads there. */
+  closeBetween: (target: string) => perform({ type: 'closeBetween', target, caller }),
   pop: (count = 1) => perform({ type: 'pop', count }),
   popToTop: () => perform({ type: 'pop', count: Number.POSITIVE_INFINITY }),
 });

@@ -9,6 +9,7 @@ export type StackAction =
   | { type: 'navigate' | 'push' | 'reset'; name: RouteName; params?: object }
   | { type: 'replace'; name: RouteName; params?: object; caller?: string }
   | { type: 'goBack'; caller?: string }
+  | { type: 'closeBetween'; target: string; caller?: string }
   | { type: 'pop'; count: number };
 
 const TABS_ROUTE = 'TabBarScreen';
@@ -79,6 +80,10 @@ function goBack(routes: Route[], position: number): Route[] {
   return position > 0 ? routes.slice(0, position) : routes;
 }
 
+function closeBetween(routes: Route[], lower: number, upper: number): Route[] {
+  return lower >= 0 && upper > lower + 1 ? [...routes.slice(0, lower + 1), ...routes.slice(upper)] : routes;
+}
+
 /** The root stack after an action. These rules differ from React Navigation's own; see docs/architecture.md. */
 export function applyAction(routes: Route[], action: StackAction): Route[] {
   switch (action.type) {
@@ -94,6 +99,8 @@ export function applyAction(routes: Route[], action: StackAction): Route[] {
       return replace(routes, positionOf(routes, action.caller), action.name, action.params);
     case 'goBack':
       return goBack(routes, positionOf(routes, action.caller));
+    case 'closeBetween':
+      return closeBetween(routes, positionOf(routes, action.target), positionOf(routes, action.caller));
     case 'pop':
       return action.count > 0 ? routes.slice(0, Math.max(1, routes.length - action.count)) : routes;
   }

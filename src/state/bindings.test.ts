@@ -38,7 +38,7 @@ test.each([
   ['byBrands', ByBrandsHomeActions.byBrandsHomeRequest(), 'data.brand.0.brand.image', onWebSite],
   ['byCategory', ByCategoryActions.byCategoryRequest(), 'data.0.items.0.banner_image', onWebSite],
   ['popUp', PopUpActions.popUpRequest(), 'data.startHours', expect.stringMatching(/^\d\d\.\d\d$/)],
-  ['announcement', AnnouncementActions.announcementRequest(), '0.message', text],
+  ['announcement', AnnouncementActions.announcementRequest(), '0.markup', text],
   ['populerSearch', PopulerSearchActions.populerSearchRequest(), 'data.0.keyword', text],
   ['category', CategoryActions.categoryRequest(), 'data.0.Name', text],
   ['comingsoon', ComingSoonActions.comingSoonRequest(), 'data.0.item.sku', text],

@@ -8,9 +8,9 @@ export function descriptionOf(product: Product) {
   return {
     content: [
       `<p><strong>${name}</strong> dirancang untuk menemani keseharian Anda. Bahannya kokoh, tampilannya rapi, dan setiap unit diperiksa sebelum dikirim.</p>`,
-      '<h3>Keunggulan</h3>',
-      `<ul>${model.features.map((feature) => `<li>${feature}</li>`).join('')}</ul>`,
-    ].join('\n'),
+      '<h3>Keunggulan:</h3>',
+      `<ul>${model.features.map((feature) => `<li>${feature}.</li>`).join(' ')}</ul>`,
+    ].join(' '),
     info: weightKg > 30 ? 'Produk berukuran besar. Pastikan ada penerima di alamat tujuan.' : null,
     boxItem: [`1 x ${model.name}`, '1 x Buku panduan', '1 x Kartu garansi'].join('\n'),
     warranty: `Garansi Resmi ${years} Tahun`,

@@ -1,11 +1,9 @@
-import { reviews } from '../reviews';
+import { reviewsOf } from '../reviews';
 import type { Shop } from '../shop';
 import type { Product } from './types';
 
 export function reviewSummaryOf(shop: Shop, product: Product) {
-  const stars = reviews(shop)
-    .filter(({ sku }) => sku.product === product)
-    .map((review) => review.stars);
+  const stars = reviewsOf(shop, product).map((review) => review.stars);
   const count = (wanted: number) => stars.filter((each) => each === wanted).length;
   const sum = stars.reduce((total, each) => total + each, 0);
   return {

@@ -8,7 +8,12 @@ import type { Shop } from '../shop';
 /** Where a piece of the home leads: a path of the web shop, and the same place as a screen of the app. */
 export type Destination = [path: string, type: AppScreenType, value?: Partial<AppScreenValue>];
 
-export const toHomeLink = (shop: Shop, title: string, image: string, [path, type, value = {}]: Destination) => ({
+export const toHomeLink = (
+  shop: Shop,
+  title: string,
+  image: string,
+  [path, type, value = {}]: Destination,
+) => ({
   title,
   image,
   link: `${shop.origin}/${path}`,

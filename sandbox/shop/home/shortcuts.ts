@@ -38,7 +38,11 @@ export const torvakValues = (shop: Shop) =>
 
 export const popularCategories = (shop: Shop) =>
   Object.entries(POPULAR_CATEGORIES).map(([path, icon]) =>
-    toHomeLink(shop, categoryAt(path).name, productIconUrl(shop, ...icon), [`c/${path}`, 'PRODUCT_LIST', { path }]),
+    toHomeLink(shop, categoryAt(path).name, productIconUrl(shop, ...icon), [
+      `c/${path}`,
+      'PRODUCT_LIST',
+      { path },
+    ]),
   );
 
 export const mostSearched = (shopper: Shopper) =>

@@ -25,11 +25,14 @@ export const STACK_SCREENS: Record<StackRouteName, ScreenLoader> = {
   SearchScreen: standIn,
 
   // Product page and reviews
-  ProductDetailScreen: standIn,
-  ProductDescriptionScreen: standIn,
-  FAQListScreen: standIn,
-  ProductReviewListScreen: standIn,
-  ReviewSayaScreen: standIn,
+  ProductDetailScreen: () =>
+    require('@/features/product-detail/product-screen/ProductDetailScreen').ProductDetailScreen,
+  ProductDescriptionScreen: () =>
+    require('@/features/product-detail/description-screen/ProductDescriptionScreen').ProductDescriptionScreen,
+  FAQListScreen: () => require('@/features/product-detail/faq/FAQListScreen').FAQListScreen,
+  ProductReviewListScreen: () =>
+    require('@/features/reviews/list-screen/ProductReviewListScreen').ProductReviewListScreen,
+  ReviewSayaScreen: () => require('@/features/reviews/my-reviews-screen/ReviewSayaScreen').ReviewSayaScreen,
 
   // Cart
   KeranjangScreen: TAB_SCREENS.KERANJANG,
@@ -69,14 +72,21 @@ export const STACK_SCREENS: Record<StackRouteName, ScreenLoader> = {
     require('@/features/address/pin-point-screen/PinPointAddressScreen').PinPointAddressScreen,
 
   // Checkout
-  ShippingMethodScreen: standIn,
-  CheckoutDetailScreen: standIn,
-  QrCodeScreen: standIn,
-  CheckoutScreen: standIn,
-  CheckoutPaymentScreen: standIn,
-  CheckoutFinishScreen: standIn,
-  CheckoutFinishQrssdScreen: standIn,
-  KonfirmasiPembelianScreen: standIn,
+  ShippingMethodScreen: () =>
+    require('@/features/checkout/shipping-method-screen/ShippingMethodScreen').ShippingMethodScreen,
+  CheckoutDetailScreen: () =>
+    require('@/features/checkout/detail-screen/CheckoutDetailScreen').CheckoutDetailScreen,
+  QrCodeScreen: () => require('@/features/checkout/qr-screen/QrCodeScreen').QrCodeScreen,
+  CheckoutScreen: () => require('@/features/checkout/checkout-screen/CheckoutScreen').CheckoutScreen,
+  CheckoutPaymentScreen: () =>
+    require('@/features/checkout/payment-screen/CheckoutPaymentScreen').CheckoutPaymentScreen,
+  CheckoutFinishScreen: () =>
+    require('@/features/checkout/finish-screen/CheckoutFinishScreen').CheckoutFinishScreen,
+  CheckoutFinishQrssdScreen: () =>
+    require('@/features/checkout/self-request-finish-screen/CheckoutFinishQrssdScreen')
+      .CheckoutFinishQrssdScreen,
+  KonfirmasiPembelianScreen: () =>
+    require('@/features/checkout/legacy/KonfirmasiPembelianScreen').KonfirmasiPembelianScreen,
 
   // Deposit and payment
   DepositScreen: () => require('@/features/deposit/deposit-screen/DepositScreen').DepositScreen,
@@ -88,9 +98,12 @@ export const STACK_SCREENS: Record<StackRouteName, ScreenLoader> = {
     require('@/features/deposit/pin-lock-screen/DepositPinLockScreen').DepositPinLockScreen,
   DepositProcessingScreen: () =>
     require('@/features/deposit/processing-screen/DepositProcessingScreen').DepositProcessingScreen,
-  ConfirmPaymentScreen: standIn,
-  PembayaranCreditCardScreen: standIn,
-  SuksesKonfirmasiPembayaranScreen: standIn,
+  ConfirmPaymentScreen: () =>
+    require('@/features/deposit/confirm-payment-screen/ConfirmPaymentScreen').ConfirmPaymentScreen,
+  PembayaranCreditCardScreen: () =>
+    require('@/features/deposit/legacy/PembayaranCreditCardScreen').PembayaranCreditCardScreen,
+  SuksesKonfirmasiPembayaranScreen: () =>
+    require('@/features/deposit/legacy/SuksesKonfirmasiPembayaranScreen').SuksesKonfirmasiPembayaranScreen2,
 
   // Orders
   PurchaseHistoryScreen: () =>

@@ -4,12 +4,13 @@ import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
 import { Touchable } from '@/components/touchables/Touchable';
 import { BadgeScreen } from '@/features/cart/BadgeScreen';
+import type { HomeTabHandlers } from '@/navigation/params/home';
 import { TAB_NAMES, type TabName } from '@/navigation/routes';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 import { Metrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
-import { type HomeTabHandlers, pressHomeTab, pressTab } from './tabPress';
+import { pressHomeTab, pressTab } from './tabPress';
 
 const ICONS = {
   BERANDA: { inactive: Images.home2, active: Images.homeActive2 },

@@ -1,16 +1,11 @@
 import { AnalyticsEvents } from '@/core/reporting/AnalyticsEvents';
 import { navigator } from '@/navigation/navigator';
+import type { HomeTabHandlers } from '@/navigation/params/home';
 import type { TabName } from '@/navigation/routes';
 
 const PRESS_GUARD_MS = 500;
 
 let lastAcceptedPress = 0;
-
-/** The parameters that the home screen sets on its own tab. */
-export interface HomeTabHandlers {
-  onTabFocus?(): void;
-  onTabTwice?(): void;
-}
 
 /** Passes no guard and logs nothing: the home screen reports its own return. */
 export function pressHomeTab(isActive: boolean, home: HomeTabHandlers | undefined): void {

@@ -21,6 +21,7 @@ interface Props<Item> {
   autoplayDelay?: number;
   autoplayInterval?: number;
   inactiveSlideOpacity?: number;
+  scrollEnabled?: boolean;
   onSnapToItem?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -38,6 +39,7 @@ export function Carousel<Item>({
   autoplayDelay = 1000,
   autoplayInterval = 5000,
   inactiveSlideOpacity = 1,
+  scrollEnabled = true,
   onSnapToItem,
   style,
   testID,
@@ -85,7 +87,7 @@ export function Carousel<Item>({
       ref={scroller}
       testID={testID}
       horizontal
-      scrollEnabled={count > 1}
+      scrollEnabled={scrollEnabled && count > 1}
       showsHorizontalScrollIndicator={false}
       pagingEnabled={fillsSlider}
       snapToInterval={fillsSlider ? undefined : itemWidth}

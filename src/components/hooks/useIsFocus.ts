@@ -1,11 +1,19 @@
-import { useState } from 'react';
-import { useFocus } from './useFocus';
+import { useCallback, useSyncExternalStore } from 'react';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 
+/** False from the start for a screen that mounts under another one. */
 export function useIsFocus(): boolean {
-  const [isFocused, setIsFocused] = useState(true);
-  useFocus(
-    () => setIsFocused(true),
-    () => setIsFocused(false),
+  const navigation = useAppNavigation();
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const stopFocus = navigation.addListener('focus', onChange);
+      const stopBlur = navigation.addListener('blur', onChange);
+      return () => {
+        stopFocus();
+        stopBlur();
+      };
+    },
+    [navigation],
   );
-  return isFocused;
+  return useSyncExternalStore(subscribe, navigation.isFocused);
 }

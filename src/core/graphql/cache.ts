@@ -109,7 +109,8 @@ export function createCache(): InMemoryCache {
           productById: { keyArgs: ['id'] },
           productBySKUId: { keyArgs: ['skuId', 'productListType'] },
           productByLegacyItemId: { keyArgs: ['id'] },
-          allProductReviewsByProductId: offsetLimitPageination(),
+          // By rating too: two pages of one product may be open, each with its own filter.
+          allProductReviewsByProductId: { ...offsetLimitPageination(), keyArgs: everyArgumentButPage },
           allProductFAQsByProductId: offsetLimitPageination(),
           allHistoryDepositActivities: offsetLimitPageination(),
           allProductSKUByComingSoon: offsetLimitPageination(),

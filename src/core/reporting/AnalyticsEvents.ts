@@ -7,6 +7,8 @@ function log(event: string, params?: Record<string, string | number>): void {
 
 const plain = (event: string) => () => log(event);
 const named = (event: string) => (name: string | null | undefined) => log(event, { name: name ?? '' });
+const ofProduct = (event: string) => (name?: string, price?: number) =>
+  log(event, { product_name: name ?? '', product_price: price ?? 0 });
 
 export const AnalyticsEvents = {
   homebanner: plain('home_banner'),
@@ -37,5 +39,7 @@ export const AnalyticsEvents = {
   brandChoice: named('brand_choice'),
   searchProduct: (keyword: string | null | undefined) => log('search_product', { keyword: keyword ?? '' }),
   addItemToCart: (item_name = '', item_price = 0) => log('add_item_to_cart', { item_name, item_price }),
+  viewProduct: ofProduct('view_product'),
+  addToWatchlist: ofProduct('add_to_watchlist'),
   liveChat: (type: 'navigate' | 'whatsapp') => log('button_action', { screen: 'Live Chat', type }),
 };

@@ -15,3 +15,18 @@ export function passwordError(password: string): string | undefined {
   if (!validate('password_max', password)) return translate('validation.password_max_length');
   return undefined;
 }
+
+export const fullNameError = (name: string) => (name ? undefined : translate('validation.full_name_empty'));
+
+/** Takes a number of any length. */
+export function phoneFormatError(phone: string): string | undefined {
+  if (!phone) return translate('validation.phone_number_empty');
+  if (!validate('phone_number', phone)) return translate('validation.phone_number_format');
+  return undefined;
+}
+
+export function phoneError(phone: string): string | undefined {
+  if (phone && !validate('phone_min', phone)) return translate('validation.phone_number_min');
+  if (!validate('phone_max', phone)) return translate('validation.phone_number_max');
+  return phoneFormatError(phone);
+}

@@ -4,15 +4,19 @@ import { LoginActions } from '@/core/session/login';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
 import { store } from '@/core/store/storeHandle';
 import { useHavePin } from './pin/MemberPinStatus';
+import { useDeleteLocalData } from './useDeleteLocalData';
 
 /** Ends a session that is still stored when the screen opens. The server is not told. */
 export function useForceSignOut(): void {
   const [, setPinStatus] = useHavePin();
+  const deleteLocalData = useDeleteLocalData();
 
   useOnMount(() => {
-    // An expired session is followed by no wipe, and the next member must not inherit this.
+    const { login, cognitoSignIn } = store.getState();
+    // An expired session had no logout to wipe the phone, and the next member must inherit nothing.
     setPinStatus(undefined);
-    if (!checkIsUserLogin(store.getState().login)) return;
+    if (cognitoSignIn.isFailureCurrenntSession) deleteLocalData();
+    if (!checkIsUserLogin(login)) return;
     store.dispatch(LoginActions.logoutRequest());
     store.dispatch(CognitoSignOutActions.signOutRequest());
   });

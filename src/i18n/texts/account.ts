@@ -96,6 +96,8 @@ export const accountTexts = {
     input_verification_email_title: 'Masukkan Kode Verifikasi',
     resend_otp_button: 'Kirim Ulang OTP',
     input_number_label: 'Nomor HP',
+    wrong_code: 'Kode yang Anda masukkan salah',
+    number_refused: 'Nomor HP ini tidak dapat digunakan',
     error_otp_number: 'Kode OTP hanya boleh berisi angka',
   },
   delete_user: {
@@ -104,6 +106,7 @@ export const accountTexts = {
     title: 'Hapus Akun',
     cancel_message: 'Permintaan penghapusan akun dibatalkan',
     error_title: 'Oops',
+    refused: 'Permintaan penghapusan akun tidak dapat diproses',
     yes: 'Ya, Hapus Akun',
   },
   customer_service: {

@@ -1,6 +1,7 @@
 import type { IDInvoiceType } from '@/config/constants';
 import type { CheckoutTypeFragment, CurrentCartQuery } from '@/graphql/generated/operations';
-import type { CheckoutTypeOptionType } from '@/graphql/generated/schema';
+import type { CheckoutEventInput, CheckoutTypeOptionType } from '@/graphql/generated/schema';
+import type { OrderData } from './deposit';
 
 export type FeeBand = NonNullable<CheckoutTypeFragment['fees']>[number];
 export type Store = CheckoutTypeFragment['stores'][number];
@@ -34,10 +35,12 @@ export interface CheckoutShippingMethod {
       latitude?: number | null;
       longitude?: number | null;
       IDBranch?: number;
+      IDDeliveryService?: number;
       linkMap?: string;
     }[];
     /** The store's dropship fee, also when the order is no dropship. */
     Fee: number;
+    Disable?: boolean;
     cod?: boolean;
     ExtraData?: { fee_list: FeeBand[] };
   };
@@ -59,6 +62,22 @@ export interface CheckoutParams {
   qrData?: { method: CheckoutShippingMethod; token: string };
 }
 
+export interface CheckoutPaymentParams {
+  shippingMethod: CheckoutShippingMethod;
+  /** The items' total. */
+  total: number;
+  /** The shipping fee. */
+  totalBiayaPengiriman: number;
+  /** The legacy id of the branch whose deposit may pay. A flash sale has none. */
+  branchId?: number;
+  /** Ready to send. Only a flash sale's has `eventLegacyId`. */
+  input: OrderData | CheckoutEventInput;
+  /** Already capped. */
+  voucherDiscount?: number;
+  /** Closes the checkout screen and everything above it. */
+  goBack?: () => void;
+}
+
 export type CheckoutRoutes = {
   ShippingMethodScreen: { itemsSelected?: readonly SelectedItem[] } | undefined;
   CheckoutDetailScreen: {
@@ -69,7 +88,7 @@ export type CheckoutRoutes = {
   };
   QrCodeScreen: { shipping_method?: CheckoutShippingMethod } | undefined;
   CheckoutScreen: CheckoutParams;
-  CheckoutPaymentScreen: undefined;
+  CheckoutPaymentScreen: CheckoutPaymentParams;
   CheckoutFinishScreen: { code: string };
   CheckoutFinishQrssdScreen: undefined;
   KonfirmasiPembelianScreen: undefined;

@@ -36,8 +36,8 @@ export type DepositRoutes = {
     depositActivityType: DepositActivityType;
     onFailListener?: MessageListener;
   };
-  /** Without `code`, the order is the stored `invoiceCode`. `createdAt` is in unix seconds. */
-  ConfirmPaymentScreen: { code?: string; createdAt?: number } | undefined;
+  /** Without `code`, the order is the stored `invoiceCode`. `createdAt` is in unix seconds; `addListener` hears the screen close. */
+  ConfirmPaymentScreen: { code?: string; createdAt?: number; addListener?: () => void } | undefined;
   PembayaranCreditCardScreen: undefined;
   SuksesKonfirmasiPembayaranScreen: undefined;
 };

@@ -7,8 +7,14 @@ export interface HomeResultParams {
   deleteUserSuccess?: boolean;
 }
 
+/** The parameters that the home screen sets on its own tab. */
+export interface HomeTabHandlers {
+  onTabFocus?(): void;
+  onTabTwice?(): void;
+}
+
 export type HomeRoutes = {
-  BERANDA: HomeResultParams | undefined;
+  BERANDA: (HomeResultParams & HomeTabHandlers) | undefined;
   BerandaScreen: undefined;
   VideoShoppingScreen: { id?: string } | undefined;
 };

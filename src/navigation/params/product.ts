@@ -1,3 +1,6 @@
+import type { ProductDetailFragment } from '@/graphql/generated/operations';
+import type { Rating } from '@/graphql/generated/schema';
+
 export type ProductRoutes = {
   /** The product is loaded by the first of `id`, `idSku` and `idItem` that is given. */
   ProductDetailScreen: {
@@ -11,8 +14,11 @@ export type ProductRoutes = {
     branch_group_id?: string;
     disableAnimation?: boolean;
   };
-  ProductDescriptionScreen: undefined;
-  FAQListScreen: undefined;
-  ProductReviewListScreen: undefined;
+  ProductDescriptionScreen: {
+    detailProduct: ProductDetailFragment;
+    selectedSku?: ProductDetailFragment['skus'][number];
+  };
+  FAQListScreen: { productId: string };
+  ProductReviewListScreen: { dataProduct: ProductDetailFragment; rating?: Rating };
   ReviewSayaScreen: undefined;
 };

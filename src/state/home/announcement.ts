@@ -3,8 +3,8 @@ import { requestWorker } from '@/core/store/requestWorker';
 import type { RestBody } from '@/state/restBody';
 
 export interface Announcement {
-  readonly link: string;
-  readonly message: string;
+  /** HTML, or a plain sentence. */
+  readonly markup: string;
 }
 
 const INITIAL_STATE: RequestState<undefined, readonly Announcement[]> = { ...IDLE, payload: [] };

@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Line } from '@/components/layout/separators';
-import { AppText } from '@/components/text/AppText';
-import { AppSettings } from '@/config/AppSettings';
+import { TextLink } from '@/features/account/TextLink';
+import type { ShopPage } from '@/features/account/useOpenShopPage';
+import { VersionLine } from '@/features/account/VersionLine';
 import { translate } from '@/i18n/translator';
-import { device } from '@/platform/device';
 import { Metrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
-import { TextLink } from './TextLink';
-
-export type ShopPage = 'about' | 'help' | 'terms';
 
 interface Props {
   onOpenPage: (page: ShopPage) => void;
@@ -27,9 +24,7 @@ export function LoginFooter({ onOpenPage, onOpenPrivacyPolicy }: Props) {
       {onOpenPrivacyPolicy && (
         <TextLink onPress={onOpenPrivacyPolicy}>{translate('navigation.privacy_policy')}</TextLink>
       )}
-      <AppText font="base12Regular" color={theme.colors.font.tertiary}>
-        {`${translate('my_account.version')} ${device.appVersion}.${AppSettings.codeVersion}`}
-      </AppText>
+      <VersionLine />
       <TextLink onPress={() => onOpenPage('terms')}>{translate('navigation.term')}</TextLink>
     </View>
   );

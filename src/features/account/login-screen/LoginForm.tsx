@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { SkyButton } from '@/components/buttons/SkyButton';
 import { ErrorView } from '@/components/feedback/ErrorView';
 import { InputText, type InputTextHandle } from '@/components/inputs/InputText';
+import { TextLink } from '@/features/account/TextLink';
 import { translate } from '@/i18n/translator';
 import { Metrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
-import { TextLink } from './TextLink';
 import type { LoginFormState } from './useLoginForm';
 
 interface Props {

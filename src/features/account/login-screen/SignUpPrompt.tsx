@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
+import { TextLink } from '@/features/account/TextLink';
 import { translate } from '@/i18n/translator';
-import { TextLink } from './TextLink';
 
 export function SignUpPrompt({ onSignUp }: { onSignUp: () => void }) {
   return (

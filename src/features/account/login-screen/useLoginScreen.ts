@@ -2,10 +2,9 @@ import { useRef, useState } from 'react';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
 import { useCheckAppStatus } from '@/components/hooks/useCheckAppStatus';
 import { useIsFocus } from '@/components/hooks/useIsFocus';
-import { getGeneralUrl } from '@/components/utils/getGeneralUrl';
-import { WebUrlHolder } from '@/config/AppSettings';
 import { CognitoErrorCode, CognitoHostUIErrorCode } from '@/core/errors/errorCodes';
 import { SocialProvider } from '@/core/identity/IdentityUser';
+import { useOpenShopPage } from '@/features/account/useOpenShopPage';
 import { useForceSignOut } from '@/features/member/useForceSignOut';
 import { useLoadAllProfile } from '@/features/member/useLoadAllProfile';
 import { useSignIn } from '@/features/member/useSignIn';
@@ -14,7 +13,6 @@ import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { cookies } from '@/platform/cookies';
 import { device } from '@/platform/device';
-import type { ShopPage } from './LoginFooter';
 import { useLoginForm } from './useLoginForm';
 
 const { Apple, Facebook, Google } = SocialProvider;
@@ -74,8 +72,7 @@ export function useLoginScreen() {
     close: navigation.goBack,
     openRegistration: () => navigation.navigate('RegisterScreen'),
     openForgotPassword: () => navigation.navigate('ForgotPasswordScreen'),
-    openShopPage: (page: ShopPage) =>
-      navigation.navigate('WebViewScreen', { url: getGeneralUrl(WebUrlHolder.webUrl)[page] }),
+    openShopPage: useOpenShopPage(),
     openPrivacyPolicy: device.os === 'ios' ? () => navigation.navigate('PrivacyPolicyScreen') : undefined,
   };
 }

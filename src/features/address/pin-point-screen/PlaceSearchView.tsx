@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useKeyboardHeight } from '@/components/hooks/useKeyboardHeight';
+import { SearchField } from '@/components/inputs/SearchField';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { AppText } from '@/components/text/AppText';
 import { Touchable } from '@/components/touchables/Touchable';
-import { SearchField } from '@/features/address/SearchField';
 import { translate } from '@/i18n/translator';
 import { keyboard } from '@/platform/keyboard';
 import { useScrollDrag } from '@/platform/scrollDrag';

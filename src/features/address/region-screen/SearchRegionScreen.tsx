@@ -1,8 +1,8 @@
 import { AlertDialog } from '@/components/dialogs/AlertDialog';
+import { SearchField } from '@/components/inputs/SearchField';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { SafeKeyboardView } from '@/components/layout/SafeKeyboardView';
-import { SearchField } from '@/features/address/SearchField';
 import { translate } from '@/i18n/translator';
 import { AutoCompleteRegion } from './AutoCompleteRegion';
 import { useRegionSearch } from './useRegionSearch';

@@ -1,14 +1,12 @@
 import { memo, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SkyButton } from '@/components/buttons/SkyButton';
 import { StackView } from '@/components/layout/StackView';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { AppText } from '@/components/text/AppText';
-import { TouchableImageView } from '@/components/touchables/TouchableImageView';
+import { StepperView } from '@/features/cart/cart-line/StepperView';
 import { formatRupiah } from '@/i18n/money';
 import type { CheckoutDetailLine } from '@/navigation/params/checkout';
-import { Fonts } from '@/theme/Fonts';
-import { Images } from '@/theme/Images';
 import { theme } from '@/theme/theme';
 import { discountOf, shortageText, stockOf, typedQuantity } from './detailLines';
 import { LineProduct } from './LineProduct';
@@ -30,6 +28,7 @@ export const CheckoutDetailModal = memo(function CheckoutDetailModal(props: Prop
 
   const quantity = draft?.line === line ? draft.quantity : line.quantity;
   const stock = stockOf(line);
+  const change = (next: number) => setDraft({ line, quantity: next });
   const submit = () => {
     onUpdate({ productId: line.productSKU.id, quantity });
     onClose();
@@ -45,10 +44,13 @@ export const CheckoutDetailModal = memo(function CheckoutDetailModal(props: Prop
           {shortageText(stock, quantity, (left) => `Stok sisa ${left}`)}
         </AppText>
         <StackView direction="row" justify="space-between">
-          <Stepper
-            quantity={quantity}
-            stock={stock}
-            onChange={(next) => setDraft({ line, quantity: next })}
+          <StepperView
+            selectTextOnFocus
+            value={String(quantity)}
+            onChangeText={(text) => change(typedQuantity(text, stock) ?? quantity)}
+            isMinusDisabled={quantity <= 1}
+            isPlusDisabled={quantity >= stock}
+            onStep={(step) => change(quantity + step)}
           />
           <SkyButton onPress={submit} style={styles.submit}>
             Update Produk
@@ -85,43 +87,6 @@ function Price({ price }: Pick<CheckoutDetailLine, 'price'>) {
   );
 }
 
-interface StepperProps {
-  quantity: number;
-  stock: number;
-  onChange: (quantity: number) => void;
-}
-
-function Stepper({ quantity, stock, onChange }: StepperProps) {
-  const button = { disableDebounce: true, size: 14, style: styles.step };
-  return (
-    <View style={styles.stepper}>
-      <TouchableImageView
-        {...button}
-        testID="btnSteperMinus"
-        accessibilityLabel="Kurangi jumlah"
-        source={Images.minusGrey}
-        onPress={() => quantity > 1 && onChange(quantity - 1)}
-      />
-      <TextInput
-        testID="inputQty"
-        accessibilityLabel="Jumlah"
-        keyboardType="number-pad"
-        selectTextOnFocus
-        value={String(quantity)}
-        onChangeText={(text) => onChange(typedQuantity(text, stock) ?? quantity)}
-        style={styles.field}
-      />
-      <TouchableImageView
-        {...button}
-        testID="btnSteperPlus"
-        accessibilityLabel="Tambah jumlah"
-        source={Images.plusBlue}
-        onPress={() => quantity < stock && onChange(quantity + 1)}
-      />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   body: { paddingHorizontal: space.large, paddingBottom: space.large },
   wrapping: { flexWrap: 'wrap' },
@@ -133,19 +98,5 @@ const styles = StyleSheet.create({
   },
   // Keeps its line when empty, so that the stepper stays under the finger.
   hint: { minHeight: 18 },
-  stepper: {
-    flexDirection: 'row',
-    borderWidth: theme.borderWidths.small,
-    borderColor: colors.border.secondary,
-    borderRadius: theme.radius.large,
-  },
-  step: { width: 36 },
-  field: {
-    ...Fonts.style.base14SemiBold,
-    width: 52,
-    padding: 0,
-    textAlign: 'center',
-    color: colors.font.primary,
-  },
   submit: { width: 133 },
 });

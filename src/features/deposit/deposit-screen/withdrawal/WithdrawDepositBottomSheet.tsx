@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { InfoView } from '@/components/feedback/InfoView';
-import { InputText, type InputTextProps } from '@/components/inputs/InputText';
 import { Icon } from '@/components/media/Icon';
-import { Picture } from '@/components/media/Picture';
 import { type BankOption, PilihBankModal } from '@/components/pickers/PilihBankModal';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { Touchable } from '@/components/touchables/Touchable';
+import { Field } from '@/features/deposit/Field';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
-import { Images } from '@/theme/Images';
 import { theme } from '@/theme/theme';
 import { type BankAccount, useWithdrawalForm } from './useWithdrawalForm';
 
@@ -98,11 +96,6 @@ export function WithdrawDepositBottomSheet({ onPressConfirm, onClose }: Props) {
       />
     </BottomSheet>
   );
-}
-
-function Field({ rightIcon, ...props }: InputTextProps) {
-  const errorIcon = <Picture testID="imgError" source={Images.errorExclamation} size={20} />;
-  return <InputText {...props} errorTestID="errorText" rightIcon={props.error ? errorIcon : rightIcon} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/layout/Card';
+import { translate } from '@/i18n/translator';
+import { device } from '@/platform/device';
+import { Images } from '@/theme/Images';
+import { theme } from '@/theme/theme';
+import { ProfileRowItem, SwitchButton } from './menuRows';
+import type { AccountTab } from './useAccountTab';
+
+const ACCOUNT_ROWS = [
+  ['navigation.edit_profile', Images.editProfile, 'EditProfileScreen'],
+  ['navigation.change_password', Images.changePasswordProfile, 'UbahPasswordScreen'],
+] as const;
+
+const SHOPPING_ROWS = [
+  ['navigation.history', Images.riwayatBelanjaProfile, 'PurchaseHistoryScreen'],
+  ['navigation.saved_cart', Images.savedCartProfile, 'SavedCartScreen'],
+  ['deposit.title', Images.account_balance_wallet, 'DepositScreen'],
+  ['navigation.watched_list', Images.addWatchList, 'WatchListScreen'],
+  ['navigation.my_review', Images.reviewSaya, 'ReviewSayaScreen'],
+  ['navigation.setting_address', Images.alamatProfile, 'SettingAddressScreen'],
+] as const;
+
+type GatedRow = (typeof ACCOUNT_ROWS | typeof SHOPPING_ROWS)[number];
+
+export function AccountMenu({ tab }: { tab: AccountTab }) {
+  const gatedRow = ([text, picture, route]: GatedRow) => (
+    <ProfileRowItem
+      key={route}
+      text={translate(text)}
+      imgSource={picture}
+      onPress={() => tab.openIfVerified(route)}
+    />
+  );
+
+  return (
+    <View style={styles.menu}>
+      <Card style={styles.card}>
+        {ACCOUNT_ROWS.map(gatedRow)}
+        {tab.hasPin && (
+          <ProfileRowItem
+            text={translate('deposit_pin.setup_title')}
+            imgSource={Images.setPinDepositProfile}
+            onPress={tab.openPin}
+          />
+        )}
+        <SwitchButton
+          text={translate('my_account.newsletter')}
+          imgSource={Images.newsletter}
+          switchValue={tab.isSubscribed}
+          toggleSwitch={tab.toggleNewsletter}
+        />
+      </Card>
+      <Card style={styles.card}>{SHOPPING_ROWS.map(gatedRow)}</Card>
+      <Card style={styles.card}>
+        <ProfileRowItem
+          text={translate('navigation.about_us')}
+          imgSource={Images.tentangKamiProfile}
+          onPress={() => tab.openShopPage('about')}
+        />
+        {device.os === 'ios' && (
+          <ProfileRowItem
+            text={translate('my_account.delete_account')}
+            imgSource={Images.deleteAccountOutline}
+            onPress={tab.openDeletion}
+          />
+        )}
+        <ProfileRowItem
+          text={translate('navigation.help')}
+          imgSource={Images.bantuanProfile}
+          onPress={() => tab.openShopPage('help')}
+        />
+      </Card>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: { gap: theme.space.small, padding: theme.space.medium },
+  card: { paddingVertical: theme.space.xxs },
+});

@@ -1,0 +1,107 @@
+import { useRef, useState } from 'react';
+import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
+import { useFocus } from '@/components/hooks/useFocus';
+import { useOnChange } from '@/components/hooks/useOnChange';
+import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
+import { CognitoVerifyActions } from '@/core/session/cognitoVerify';
+import { LoginSelectors } from '@/core/session/login';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useOpenShopPage } from '@/features/account/useOpenShopPage';
+import { MemberPinStatus } from '@/features/member/pin/MemberPinStatus';
+import { useCurrentAuthMemberPin } from '@/features/member/pin/useCurrentAuthMemberPin';
+import { useDeleteLocalData } from '@/features/member/useDeleteLocalData';
+import { useLogout } from '@/features/member/useLogout';
+import { Feature } from '@/navigation/params/deposit';
+import type { Destination } from '@/navigation/routes';
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { push } from '@/platform/push';
+import { ProfileActions } from '@/state/member/profile';
+import { PushNotificationSettingActions } from '@/state/member/pushNotifSetting';
+
+const NEWSLETTER_TOPIC = 'pushNotif';
+
+export type AccountTab = ReturnType<typeof useAccountTab>;
+
+export function useAccountTab() {
+  const navigation = useAppNavigation<'AKUN'>();
+  const dispatch = useAppDispatch();
+  const { uri } = useRouteParams('AKUN');
+  const user = useAppSelector((state) => state.profile.payload.data?.user);
+  const isLoadingProfile = useAppSelector((state) => state.profile.isFetching);
+  const isSignedIn = useAppSelector((state) => Boolean(LoginSelectors.getLoginToken(state)));
+  const toastRef = useRef<AlertMessageHandle>(null);
+  const [modal, setModal] = useState<'logout' | 'verification'>();
+  const closeModal = () => setModal(undefined);
+  const [newsletterChoice, setNewsletterChoice] = useState<boolean>();
+  const isSubscribed = newsletterChoice ?? user?.push_notif ?? false;
+
+  // The tab stays mounted from one member to the next.
+  useOnChange(user?.uid, (_uid, previous) => {
+    if (previous === undefined) return;
+    navigation.setParams({ uri: undefined });
+    setNewsletterChoice(undefined);
+    closeModal();
+  });
+
+  const [readPinStatus, { currentAuthMemberPin }] = useCurrentAuthMemberPin();
+  const pinStatus = currentAuthMemberPin();
+  useFocus(() => isSignedIn && readPinStatus());
+
+  const refresh = usePullToRefresh(isLoadingProfile, () => {
+    dispatch(ProfileActions.getProfileRequest());
+    readPinStatus(true);
+  });
+
+  const deleteLocalData = useDeleteLocalData();
+  const logout = useLogout(() => {
+    deleteLocalData();
+    closeModal();
+  });
+
+  function openIfVerified(...destination: Destination) {
+    if (user?.is_verified) navigation.navigate(...destination);
+    else setModal('verification');
+  }
+
+  function openPin() {
+    const onSuccessListener = (message: string) =>
+      message && toastRef.current?.showAlert({ message, imageType: 'Success' });
+    if (pinStatus === MemberPinStatus.Blocked) openIfVerified('DepositPinLockScreen', { onSuccessListener });
+    else openIfVerified('DepositPinSetupScreen', { feature: Feature.UPDATE_PIN, onSuccessListener });
+  }
+
+  function toggleNewsletter() {
+    void (isSubscribed
+      ? push.unsubscribeFromTopic(NEWSLETTER_TOPIC)
+      : push.subscribeToTopic(NEWSLETTER_TOPIC));
+    setNewsletterChoice(!isSubscribed);
+    dispatch(PushNotificationSettingActions.pushNotificationSettingRequest({ push_notif: !isSubscribed }));
+  }
+
+  function startVerification() {
+    closeModal();
+    dispatch(CognitoVerifyActions.verifyRequest());
+    navigation.navigate('EmailVerificationScreen', { targetScreen: 'AKUN' });
+  }
+
+  return {
+    user,
+    photo: uri?.source.uri ?? user?.uriPhoto,
+    refresh,
+    toastRef,
+
+    hasPin: pinStatus === MemberPinStatus.Active || pinStatus === MemberPinStatus.Blocked,
+    isSubscribed,
+    toggleNewsletter,
+    openIfVerified,
+    openPin,
+    openDeletion: () => navigation.navigate('DeleteAccountScreen'),
+    openShopPage: useOpenShopPage(),
+
+    modal,
+    closeModal,
+    askLogout: () => setModal('logout'),
+    logout,
+    startVerification,
+  };
+}

@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react';
+import { CognitoErrorCode, GraphQLErrorCode } from '@/core/errors/errorCodes';
+import { useAppDispatch } from '@/core/store/hooks';
+import type { ResendOtpButtonHandle } from '@/features/account/ResendOtpButton';
+import { useMemberEmail } from '@/features/account/useMemberEmail';
+import { useMessageDialog } from '@/features/account/useMessageDialog';
+import { useParseLink } from '@/features/links/useParseLink';
+import { useVerify, useVerifySubmit } from '@/features/member/useVerify';
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { ProfileActions } from '@/state/member/profile';
+
+export function useEmailVerificationScreen() {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { urlCode, targetScreen = 'BERANDA' } = useRouteParams('EmailVerificationScreen');
+  const [dialogRef, showError] = useMessageDialog();
+  const resendButton = useRef<ResendOtpButtonHandle>(null);
+  const [code, setCode] = useState('');
+  const [isLimitReached, setIsLimitReached] = useState(false);
+
+  const { isLoadingParseLink } = useParseLink(urlCode, setCode);
+
+  const [activate, { isLoadingVerifySubmit }] = useVerifySubmit({
+    onSuccess() {
+      dispatch(ProfileActions.getProfileRequest());
+      navigation.navigate(targetScreen, { verify: true });
+    },
+    onError(errorCode, message) {
+      if (errorCode !== GraphQLErrorCode.MemberAlreadyActivated) return showError(errorCode, message);
+      navigation.navigate(targetScreen, { alreadyVerify: true });
+    },
+  });
+
+  // Also reports the request that the opener sent just before this screen came up.
+  const [resend, { isLoadingVerify }] = useVerify({
+    onSuccess(message) {
+      dialogRef.current?.showAlert({ message });
+      resendButton.current?.startCountdown();
+    },
+    onError(errorCode, message) {
+      if (errorCode === CognitoErrorCode.LimitExceeded) setIsLimitReached(true);
+      showError(errorCode, message);
+    },
+  });
+
+  return {
+    email: useMemberEmail(),
+    code,
+    setCode,
+    isActivating: isLoadingVerifySubmit,
+    activate: () => void activate({ pin: code }),
+    isLimitReached,
+    resend,
+    isWaiting: isLoadingParseLink || isLoadingVerify,
+    resendButton,
+    dialogRef,
+  };
+}

@@ -1,0 +1,34 @@
+import { InputText, type InputTextProps } from '@/components/inputs/InputText';
+import { translate } from '@/i18n/translator';
+import type { FormField } from './useFormField';
+
+type Props = InputTextProps & { field: FormField };
+
+export function FieldInput({ field, ...props }: Props) {
+  return (
+    <InputText
+      value={field.value}
+      error={field.error}
+      onChangeText={field.change}
+      autoCapitalize="none"
+      {...props}
+    />
+  );
+}
+
+export function EmailInput(props: Props) {
+  return (
+    <FieldInput
+      label="Email"
+      hint={translate('login.example_login')}
+      keyboardType="email-address"
+      autoComplete="email"
+      autoCorrect={false}
+      {...props}
+    />
+  );
+}
+
+export function PhoneInput(props: Props) {
+  return <FieldInput hint={translate('register.phone')} keyboardType="phone-pad" {...props} />;
+}

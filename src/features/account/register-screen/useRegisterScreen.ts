@@ -1,0 +1,86 @@
+import { useRef, useState } from 'react';
+import { useDebounce } from '@/components/hooks/useDebounce';
+import type { InputTextHandle } from '@/components/inputs/InputText';
+import { validate } from '@/components/inputs/validate';
+import { CognitoErrorCode, CognitoHostUIErrorCode } from '@/core/errors/errorCodes';
+import { emailError, fullNameError, passwordError, phoneError } from '@/features/account/fieldRules';
+import { checkAll, useFormField } from '@/features/account/useFormField';
+import { useMessageDialog } from '@/features/account/useMessageDialog';
+import { showAlertEmailDuplicate } from '@/features/member/alertPresets';
+import { useCheckFirstLogin } from '@/features/member/useCheckFirstLogin';
+import { useLoadAllProfile } from '@/features/member/useLoadAllProfile';
+import { useSignUp } from '@/features/member/useSignIn';
+import { translate } from '@/i18n/translator';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { cookies } from '@/platform/cookies';
+import { keyboard } from '@/platform/keyboard';
+
+/** A field cannot take the focus until the dialog over it has gone. */
+const FOCUS_DELAY_MS = 250;
+
+export function useRegisterScreen() {
+  const navigation = useAppNavigation();
+  const [dialogRef] = useMessageDialog();
+  const emailInput = useRef<InputTextHandle>(null);
+  const focusEmailSoon = useDebounce(() => emailInput.current?.onFocus(), FOCUS_DELAY_MS);
+
+  const fullName = useFormField(fullNameError);
+  const email = useFormField(emailError);
+  const phone = useFormField(phoneError);
+  const password = useFormField(passwordError);
+  const [newsletter, setNewsletter] = useState(false);
+  // Under the names by which the identity service refuses them.
+  const fields = new Map(Object.entries({ NAME: fullName, EMAIL: email, PHONE: phone, PASSWORD: password }));
+
+  const checkFirstLogin = useCheckFirstLogin();
+  const loadAllProfile = useLoadAllProfile();
+  const [signUp, { isLoadingSignUp }] = useSignUp({ onSuccess: finish, onError: showFailure });
+
+  function finish() {
+    checkFirstLogin(email.value);
+    loadAllProfile();
+    navigation.goBack();
+  }
+
+  function openSignInForm() {
+    navigation.navigate('BERANDA');
+    navigation.navigate('LoginScreen', { quickLogin: true });
+  }
+
+  function showFailure(code: string, message: string) {
+    const refusedField = fields.get(code);
+    if (refusedField) refusedField.refuse(message);
+    else if (code === CognitoErrorCode.EmailDuplicate) {
+      showAlertEmailDuplicate(dialogRef, openSignInForm, focusEmailSoon);
+    } else if (message) {
+      const onClick =
+        code === CognitoHostUIErrorCode.InvalidGrant ? () => void cookies.clearAll() : undefined;
+      dialogRef.current?.showAlert({ message, positiveButton: { name: translate('ok'), onClick } });
+    }
+  }
+
+  function submit() {
+    if (isLoadingSignUp || !checkAll(...fields.values())) return;
+    keyboard.dismiss();
+    signUp({
+      full_name: fullName.value,
+      email: email.value,
+      phone_number: phone.value,
+      password: password.value,
+      newsletter,
+    });
+  }
+
+  return {
+    fullName,
+    email,
+    phone: { ...phone, change: (text: string) => phone.change(validate('number', text) ? text : '') },
+    password,
+    newsletter,
+    toggleNewsletter: () => setNewsletter(!newsletter),
+    isSubmitting: isLoadingSignUp,
+    submit,
+    emailInput,
+    dialogRef,
+  };
+}

@@ -1,0 +1,44 @@
+import { ProductType } from '@/config/ProductType';
+import type { ProductListParams, SearchScreenParams } from '@/navigation/params/catalogue';
+
+const MAX_LAST_SEARCHES = 5;
+
+/** The name of the list that a search can stay inside; empty when there is none. */
+export function scopeLabelOf({ category, brand, type, eventName }: SearchScreenParams): string {
+  if (category?.id) return category.name ?? '';
+  if (brand?.name) return brand.name;
+
+  switch (type) {
+    case ProductType.WHATS_NEW:
+    case ProductType.COMING_SOON:
+    case ProductType.BEST_BUY:
+    case ProductType.RELATED:
+      return type;
+    case ProductType.FLASH_SALE:
+    case ProductType.EVENT:
+      return eventName ?? '';
+    default:
+      return '';
+  }
+}
+
+/** Without a scope the list searches the whole shop. A brand scope travels inside `prevSearch`. */
+export function listParamsOf(searchValue: string, scope?: SearchScreenParams): ProductListParams {
+  const path = scope?.category?.id ?? null;
+  return {
+    searchValue,
+    categorySearch: scope !== undefined,
+    brandSearch: scope !== undefined,
+    categoryName: scope?.category?.name ?? null,
+    categoryID: path,
+    plpCategoryPath: path,
+    type: scope?.type ?? ProductType.DEFAULT,
+    eventKey: scope?.eventKey ?? null,
+    prevSearch: scope?.prevSearch ?? null,
+  };
+}
+
+export const newestSearches = (stored: readonly string[]) => stored.slice(-MAX_LAST_SEARCHES).reverse();
+
+/** The typed text as the screen repeats it. */
+export const quoted = (text: string) => `"${text.charAt(0).toUpperCase()}${text.slice(1).toLowerCase()}"`;

@@ -1,0 +1,123 @@
+import { StyleSheet, View } from 'react-native';
+import { AlertMessage } from '@/components/dialogs/AlertMessage';
+import { MessageDialog } from '@/components/dialogs/MessageDialog';
+import { Container } from '@/components/layout/Container';
+import { CustomHeader } from '@/components/layout/CustomHeader';
+import { ScrollArea } from '@/components/lists/ScrollArea';
+import { Picture } from '@/components/media/Picture';
+import { AppText } from '@/components/text/AppText';
+import { VerifyBottomSheet } from '@/features/account/verify-sheet/VerifyBottomSheet';
+import { AddressOptionsBottomSheet } from '@/features/address/sheets/AddressOptionsBottomSheet';
+import { DeleteAddressBottomSheet } from '@/features/address/sheets/DeleteAddressBottomSheet';
+import { translate } from '@/i18n/translator';
+import { Colors } from '@/theme/Colors';
+import { Metrics } from '@/theme/Metrics';
+import { AddressSection } from './address/AddressSection';
+import { ChooseAddressBottomSheet } from './address/ChooseAddressBottomSheet';
+import { BottomSectionsCheckout } from './BottomSectionsCheckout';
+import { CheckoutSection, sectionStyles } from './CheckoutSection';
+import { ShippingFeeCod } from './delivery/ShippingFeeCod';
+import { ShippingMethodOnline } from './delivery/ShippingMethodOnline';
+import { goesByCourier, isPickup, needsAddress, takesVouchers } from './invoiceTypes';
+import { OrderTotalView } from './OrderTotalView';
+import { ShoppingMethodPlaceholder } from './placeholders';
+import { shownLines } from './purchase';
+import { SectionProductList } from './SectionProductList';
+import { ShoppingMethodView } from './ShoppingMethodView';
+import { shoppingMethodTexts } from './shoppingMethodTexts';
+import { useCheckoutScreen } from './useCheckoutScreen';
+import { VoucherSection } from './voucher/VoucherSection';
+
+export function CheckoutScreen() {
+  const { purchase, invoice, addresses, delivery, voucher, verification, scroll, ...screen } =
+    useCheckoutScreen();
+  const { route, method, invoiceType } = purchase;
+  const isQrSSD = Boolean(route.qrData);
+
+  return (
+    <Container style={styles.screen}>
+      <CustomHeader title={translate('checkout.title')} divider />
+      <ScrollArea ref={scroll.ref} contentContainerStyle={styles.content}>
+        {screen.isCheckingToken ? (
+          <ShoppingMethodPlaceholder />
+        ) : (
+          <ShoppingMethodView type={invoiceType} {...shoppingMethodTexts(purchase, screen.counterName)} />
+        )}
+        {needsAddress(invoiceType) && !addresses.isLoading && (
+          <AddressSection
+            addressData={addresses.current}
+            onPressAddAddress={addresses.add}
+            onPressheader={addresses.change}
+            onLayout={scroll.track('address')}
+          />
+        )}
+        <SectionProductList data={shownLines(purchase)} isQrSSD={isQrSSD} />
+        {method.cod && (
+          <ShippingFeeCod data={method.name} feeData={delivery.codBand} isLoading={delivery.isLoading} />
+        )}
+        {goesByCourier(invoiceType) && !addresses.isLoading && (
+          <ShippingMethodOnline
+            couriers={delivery.couriers}
+            selected={delivery.courier}
+            loading={delivery.isLoading}
+            cityChoosen={route.cityChosenMethod?.City}
+            invoiceInformation={invoice}
+            isAddressEmpty={!addresses.current}
+            onOpen={delivery.reloadIfFailed}
+            onPressApply={delivery.changeCourier}
+            onLayout={scroll.track('delivery')}
+          />
+        )}
+        {takesVouchers(invoiceType) && !purchase.flashItem && (
+          <VoucherSection
+            voucher={voucher}
+            isPickup={isPickup(invoiceType)}
+            onVerifyPhone={verification.start}
+          />
+        )}
+        <OrderTotalView
+          shippingMethod={method}
+          cart={purchase.lines}
+          totalPrice={purchase.total}
+          shippingCost={delivery.cost}
+          insurance={invoice?.insurance_information}
+          discount={voucher.discount}
+        />
+        {invoice?.kordavi_data?.is_kordavi && <PartnerRow logo={invoice.kordavi_data.logo} />}
+        {!addresses.isLoading && !screen.isCheckingToken && (
+          <BottomSectionsCheckout
+            isQrSSD={isQrSSD}
+            disabled={screen.isPayDisabled}
+            onpressBayar={screen.pay}
+          />
+        )}
+      </ScrollArea>
+
+      <VerifyBottomSheet {...verification.sheet} />
+      {addresses.isPickerOpen && (
+        <ChooseAddressBottomSheet {...addresses.picker}>
+          <AddressOptionsBottomSheet {...addresses.sheets.optionsSheet} />
+          <DeleteAddressBottomSheet {...addresses.sheets.deleteSheet} />
+        </ChooseAddressBottomSheet>
+      )}
+      <MessageDialog ref={screen.dialog} />
+      <AlertMessage ref={screen.toast} />
+    </Container>
+  );
+}
+
+function PartnerRow({ logo }: { logo: string | null }) {
+  return (
+    <CheckoutSection>
+      <View style={sectionStyles.spread}>
+        <AppText font="base12Regular">Diproses oleh</AppText>
+        <Picture source={logo} width={150} height={20} />
+      </View>
+    </CheckoutSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: Colors.gray10 },
+  content: { paddingBottom: Metrics.navBarPaddingBottom },
+});

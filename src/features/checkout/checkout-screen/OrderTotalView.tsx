@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { Dash } from '@/components/layout/separators';
+import { AppText } from '@/components/text/AppText';
+import { formatRupiah } from '@/i18n/money';
+import { translate } from '@/i18n/translator';
+import { Colors } from '@/theme/Colors';
+import { CheckoutSection, sectionStyles } from './CheckoutSection';
+import { type Costs, costRows, totalOf } from './costs';
+import { CostRowsPlaceholder } from './placeholders';
+
+export function OrderTotalView(costs: Costs) {
+  const rows = costRows(costs);
+  const total = totalOf(rows);
+  return (
+    <CheckoutSection>
+      {total === undefined && <CostRowsPlaceholder />}
+      {total !== undefined && rows.length > 1 && (
+        <>
+          {rows.map(({ key, title, value }) => (
+            <View key={key} testID={`item${key}`} style={sectionStyles.spread}>
+              <AppText testID="txtLeft" font="base12Regular" color={Colors.black500} numberOfLines={1}>
+                {title}
+              </AppText>
+              <AppText testID="txtRight" font="base12Regular" numberOfLines={1}>
+                {formatRupiah(value)}
+              </AppText>
+            </View>
+          ))}
+          <Dash />
+        </>
+      )}
+      <View style={sectionStyles.spread}>
+        <AppText testID="txtTotalTitle" font="base14SemiBold">
+          {translate('payment.total')}
+        </AppText>
+        <AppText testID="txtTotalValue" font="base16SemiBold">
+          {formatRupiah(total)}
+        </AppText>
+      </View>
+    </CheckoutSection>
+  );
+}

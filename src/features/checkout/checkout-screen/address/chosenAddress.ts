@@ -1,0 +1,19 @@
+import type { DropshipAddress, LegacyMemberAddress, MemberAddress } from '@/navigation/params/address';
+
+type SavedAddress = LegacyMemberAddress | MemberAddress;
+
+export type CheckoutAddress = SavedAddress | DropshipAddress;
+
+export const isDropshipAddress = (address: CheckoutAddress) => 'shipperName' in address;
+
+export const addressKey = (address: SavedAddress) =>
+  ('encodedId' in address ? address.encodedId : address.id) ?? '';
+
+/** When the chosen address has been deleted, the first takes its place, not the primary one. */
+export function chosenAddress<Address extends SavedAddress>(list: readonly Address[] = [], key?: string) {
+  return list.find((address) => (key ? addressKey(address) === key : address.isPrimary)) ?? list[0];
+}
+
+/** Changes whenever a parcel would go somewhere else; becoming the primary address moves nothing. */
+export const destinationOf = (address: CheckoutAddress | undefined) =>
+  address && JSON.stringify({ ...address, isPrimary: undefined });

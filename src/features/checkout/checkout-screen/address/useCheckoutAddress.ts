@@ -1,0 +1,107 @@
+import { useRef, useState } from 'react';
+import { useDebounce } from '@/components/hooks/useDebounce';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { IDInvoiceType } from '@/config/constants';
+import { FeatureFlags } from '@/config/FeatureFlags';
+import type { AppError } from '@/core/errors/AppError';
+import { useGetAddresses, useUserAddressViewModel } from '@/features/address/addressViewModels';
+import { useAddressSheets } from '@/features/address/sheets/useAddressSheets';
+import type { DropshipAddress, LegacyMemberAddress, MemberAddress } from '@/navigation/params/address';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { theme } from '@/theme/theme';
+import type { Purchase } from '../purchase';
+import { addressKey, chosenAddress } from './chosenAddress';
+
+/** The address that the order goes to, and the ways to change it. */
+export function useCheckoutAddress({ invoiceType }: Purchase, onError: (error: AppError) => void) {
+  const navigation = useAppNavigation();
+  const isPinPoint = FeatureFlags.pin_point_address;
+  const isDropship = invoiceType === IDInvoiceType.DROPSHIP;
+  const [chosenKey, setChosenKey] = useState<string>();
+  const [dropshipAddress, onAddDropshipAddress] = useState<DropshipAddress>();
+  const [isPickerOpen, setIsPickerOpen] = useState(false);
+  const reopensPicker = useRef(false);
+
+  const settleSheets = useDebounce((hasList: boolean): void => {
+    sheets.close();
+    if (!hasList || !reopensPicker.current) return;
+    reopensPicker.current = false;
+    setIsPickerOpen(true);
+  }, theme.time.long);
+
+  const [loadLegacy, legacy] = useUserAddressViewModel();
+  const [loadPinned, pinned] = useGetAddresses({
+    onSuccess: () => settleSheets(true),
+    onError: () => settleSheets(false),
+  });
+  const load = useLatestCallback(() => (isPinPoint ? loadPinned() : loadLegacy()));
+  useOnMount(load);
+
+  const reloadAndReopen = useLatestCallback(() => {
+    reopensPicker.current = true;
+    loadPinned();
+  });
+  const sheets = useAddressSheets({ isListLoading: pinned.loading, onSuccess: reloadAndReopen, onError });
+
+  const onChooseAddress = useLatestCallback((address: LegacyMemberAddress) => {
+    if (address.region?.id) setChosenKey(addressKey(address));
+  });
+
+  const pinnedAddress = chosenAddress(pinned.data, chosenKey);
+  const saved = isPinPoint ? pinnedAddress : chosenAddress(legacy.data, chosenKey);
+  const isListLoading = isPinPoint ? pinned.loading !== false : legacy.loading !== false && !legacy.data;
+
+  function closePicker() {
+    reopensPicker.current = false;
+    setIsPickerOpen(false);
+  }
+
+  function openForm(address?: MemberAddress) {
+    closePicker();
+    navigation.navigate('AddressScreen', {
+      type: address ? 'edit' : 'add',
+      address,
+      onSuccess: reloadAndReopen,
+    });
+  }
+
+  return {
+    current: isDropship ? dropshipAddress : saved,
+    isLoading: !isDropship && isListLoading,
+    add() {
+      if (isDropship) navigation.navigate('AddressScreen', { type: 'dropship', onAddDropshipAddress });
+      else navigation.navigate('AddressScreen', { type: 'add', onSuccess: load });
+    },
+    change() {
+      if (isDropship)
+        navigation.navigate('AddressScreen', { type: 'editdropship', dropshipAddress, onAddDropshipAddress });
+      else if (isPinPoint) setIsPickerOpen(true);
+      else
+        navigation.navigate('SelectAddressScreen', {
+          addressId: saved && addressKey(saved),
+          onChooseAddress,
+        });
+    },
+    isPickerOpen,
+    sheets,
+    picker: {
+      data: pinnedAddress
+        ? [pinnedAddress, ...(pinned.data ?? []).filter((other) => other !== pinnedAddress)]
+        : [],
+      selectedAddress: pinnedAddress,
+      onClose: closePicker,
+      onPressAdd: () => openForm(),
+      onEdit: openForm,
+      onMore(address: MemberAddress) {
+        // A sheet opened just after the list has arrived is not one of those to close.
+        settleSheets.cancel();
+        sheets.showOptions(address);
+      },
+      onPressItem({ id }: MemberAddress) {
+        closePicker();
+        setChosenKey(id);
+      },
+    },
+  };
+}

@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { useFlagFell } from '@/components/hooks/useFlagFell';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import type { AppError } from '@/core/errors/AppError';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { recapCartOrder, recapCartOrderFinish } from '@/features/cart/cartRules';
+import { ShippingFeesActions } from '@/state/checkout/shippingFees';
+import { type CheckoutAddress, destinationOf } from '../address/chosenAddress';
+import { useGetShippingData } from '../checkoutViewModels';
+import type { Purchase } from '../purchase';
+import { type Courier, fromDeliveryFee, fromOnlineData } from './couriers';
+
+/** Empty while it loads and after a failure. Without an address nothing is asked. */
+type CourierSource = (
+  purchase: Purchase,
+  address: CheckoutAddress | undefined,
+  onError: (error: AppError) => void,
+) => { couriers: Courier[]; isLoading: boolean; hasFailed: boolean; load: () => void };
+
+/** For three-line addresses, by region. */
+export const useDeliveryFees: CourierSource = ({ route, cart, flashItem }, address, onError) => {
+  const dispatch = useAppDispatch();
+  const { data: asked, payload, isFetching, error } = useAppSelector((state) => state.shippingFees);
+  const regionId = address && 'legacyId' in address.region ? address.region.legacyId : undefined;
+  // The slice outlives a checkout and an address.
+  const isCurrent = Boolean(regionId) && asked?.region_id === regionId;
+
+  const load = useLatestCallback(() => {
+    if (!regionId) return;
+    const goods = flashItem?.eventId
+      ? { event_id: flashItem.eventId, item_id: flashItem.IDItem }
+      : { items: recapCartOrder(cart) };
+    const branch_id = route.outboundBranchId ?? undefined;
+    dispatch(
+      ShippingFeesActions.shippingFeesRequest({ branch_id, method: 'online', region_id: regionId, ...goods }),
+    );
+  });
+  useEffect(() => void (regionId && load()), [regionId, load]);
+  useFlagFell(isFetching, () => isCurrent && error && onError(error));
+
+  return {
+    couriers: (isCurrent && payload?.data?.list.map(fromDeliveryFee)) || [],
+    isLoading: Boolean(isFetching),
+    hasFailed: Boolean(error),
+    load,
+  };
+};
+
+/** For addresses that may carry a pin. */
+export const useOnlineData: CourierSource = ({ route, cart, flashItem }, address, onError) => {
+  const [request, { data, loading, error }] = useGetShippingData({ onError });
+  const destination = destinationOf(address);
+
+  const load = useLatestCallback(() => {
+    if (!address?.region.id) return;
+    const pin = 'mapAddress' in address ? address : undefined;
+    request({
+      requestBody: {
+        outboundBranchId: route.outboundBranchIdNew,
+        regionId: address.region.id,
+        latitude: pin?.latitude || undefined,
+        longitude: pin?.longitude || undefined,
+        items: flashItem ? [{ id: flashItem.id ?? '', quantity: 1 }] : recapCartOrderFinish(cart),
+      },
+    });
+  });
+  useEffect(() => void (destination && load()), [destination, load]);
+
+  return {
+    couriers: data?.list.map(fromOnlineData) ?? [],
+    isLoading: Boolean(loading),
+    hasFailed: Boolean(error),
+    load,
+  };
+};

@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useOnChange } from '@/components/hooks/useOnChange';
+import { IDInvoiceType } from '@/config/constants';
+import { FeatureFlags } from '@/config/FeatureFlags';
+import type { AppError } from '@/core/errors/AppError';
+import { recapCartOrderFinish } from '@/features/cart/cartRules';
+import { type CheckoutAddress, destinationOf } from '../address/chosenAddress';
+import { useGetCheckoutCodData } from '../checkoutViewModels';
+import { goesByCourier } from '../invoiceTypes';
+import type { Purchase } from '../purchase';
+import { useDeliveryFees, useOnlineData } from './courierLists';
+import type { Courier } from './couriers';
+
+interface Listener {
+  /** The customer has applied a courier, or a new address has cleared the choice. */
+  onCourierChange: (courier: Courier | undefined) => void;
+  onError: (error: AppError) => void;
+}
+
+/** How the goods reach the address, and what that costs. */
+export function useDelivery(purchase: Purchase, address: CheckoutAddress | undefined, listener: Listener) {
+  const isPinPoint = FeatureFlags.pin_point_address;
+  const parcelAddress = goesByCourier(purchase.invoiceType) ? address : undefined;
+  const byRegion = useDeliveryFees(purchase, isPinPoint ? undefined : parcelAddress, listener.onError);
+  const byPin = useOnlineData(purchase, isPinPoint ? parcelAddress : undefined, listener.onError);
+  const { couriers, isLoading, hasFailed, load } = isPinPoint ? byPin : byRegion;
+  const cod = useCodFee(purchase, address?.region.id ?? '');
+
+  // Only the code is kept, so the fee that is shown and charged is always that of the present list.
+  const [courierCode, setCourierCode] = useState<string>();
+  const courier = couriers.find(({ code, warningCode }) => code === courierCode && !warningCode);
+
+  function changeCourier(next: Courier | undefined) {
+    setCourierCode(next?.code);
+    listener.onCourierChange(next);
+  }
+  useOnChange(destinationOf(parcelAddress), () => changeCourier(undefined));
+
+  const isCod = purchase.invoiceType === IDInvoiceType.COD;
+  return {
+    couriers,
+    courier,
+    codBand: cod.data,
+    cost: isCod ? cod.data?.fee : courier?.totalFee,
+    isLoading: isCod ? cod.loading !== false : isLoading,
+    changeCourier,
+    /** Chooses for the customer, without telling the listener. */
+    preselect: setCourierCode,
+    reloadIfFailed: () => hasFailed && load(),
+  };
+}
+
+export type Delivery = ReturnType<typeof useDelivery>;
+
+function useCodFee({ invoiceType, cart }: Purchase, regionId: string) {
+  const [request, state] = useGetCheckoutCodData();
+  const load = useLatestCallback((id: string) => {
+    if (invoiceType === IDInvoiceType.COD)
+      request({ requestBody: { regionId: id, items: recapCartOrderFinish(cart) } });
+  });
+  useEffect(() => load(regionId), [regionId, load]);
+  return state;
+}

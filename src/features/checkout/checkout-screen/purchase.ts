@@ -1,0 +1,62 @@
+import { IDInvoiceType } from '@/config/constants';
+import { CartLineUtils, type CheckoutLine } from '@/features/cart/CartLineUtils';
+import { getFinalMemberPrice } from '@/features/cart/cartRules';
+import type { MemberType } from '@/graphql/generated/schema';
+import type {
+  CheckoutDetailLine,
+  CheckoutParams,
+  CheckoutShippingMethod,
+} from '@/navigation/params/checkout';
+import type { CartMirrorLine } from '@/state/cart/cart';
+import type { FlashSaleCheckoutParams } from '@/state/checkout/navigationParams';
+
+/** What is being bought, and by which way, whichever screen it came from. */
+export interface Purchase {
+  route: CheckoutParams;
+  method: CheckoutShippingMethod;
+  invoiceType?: IDInvoiceType;
+  cart: readonly CartMirrorLine[];
+  /** Set for a flash sale, which leaves the cart alone. */
+  flashItem?: Partial<FlashSaleCheckoutParams['item']['newData']>;
+  lines: CheckoutLine[];
+  /** The goods alone. */
+  total?: number;
+}
+
+export function toPurchase(
+  route: CheckoutParams,
+  cart: readonly CartMirrorLine[],
+  flashSale: FlashSaleCheckoutParams | null,
+  memberType?: MemberType | null,
+): Purchase {
+  const method = route.qrData?.method ?? route.shipping_method ?? {};
+  const way = { route, method, invoiceType: method.invoice_type, cart };
+  if (flashSale) {
+    const flashItem = flashSale.item.newData;
+    const lines = CartLineUtils.checkoutItem({ params: flashSale });
+    return { ...way, flashItem: flashItem ?? {}, lines, total: flashItem?.price };
+  }
+
+  const lines = CartLineUtils.checkoutItem(cart).map((line) => ({
+    ...line,
+    price: getFinalMemberPrice(line.productSKU?.prices, memberType),
+  }));
+  // No store option has priced a self-service request.
+  const total =
+    way.invoiceType === IDInvoiceType.DIRECT_STORE
+      ? lines.reduce((sum, { quantity, price }) => sum + quantity * price, 0)
+      : route.total;
+  return { ...way, lines, total };
+}
+
+const fromDetailLine = ({ id, quantity, price, productSKU }: CheckoutDetailLine): CheckoutLine => ({
+  id,
+  name: productSKU.product?.name ?? '',
+  image: productSKU.images[0]?.large ?? '',
+  quantity,
+  price: price.value,
+  productSKU,
+});
+
+/** At the store option's prices, where one was chosen. */
+export const shownLines = ({ route, lines }: Purchase) => route.availableItems?.map(fromDetailLine) ?? lines;

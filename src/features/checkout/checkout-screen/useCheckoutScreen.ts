@@ -1,0 +1,94 @@
+import { useRef } from 'react';
+import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
+import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { useBranchesForStock } from '@/core/branch/useBranchViewModel';
+import type { AppError } from '@/core/errors/AppError';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useCurrentAuthenticatedMemberViewModel } from '@/features/member/useCurrentAuthenticatedMemberViewModel';
+import { translate } from '@/i18n/translator';
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { PaymentActions } from '@/state/checkout/payment';
+import { useCheckoutAddress } from './address/useCheckoutAddress';
+import { useValidateCheckoutSSDViewModel } from './checkoutViewModels';
+import { useDelivery } from './delivery/useDelivery';
+import { isPickup } from './invoiceTypes';
+import { toPurchase } from './purchase';
+import { useInvoiceInformation } from './useInvoiceInformation';
+import { usePay } from './usePay';
+import { useSectionScroll } from './useSectionScroll';
+import { usePhoneVerification } from './voucher/usePhoneVerification';
+import { useVoucher } from './voucher/useVoucher';
+
+export function useCheckoutScreen() {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const route = useRouteParams('CheckoutScreen');
+  const cart = useAppSelector((state) => state.cart.payload);
+  const flashSale = useAppSelector((state) => state.navigationParams.params);
+  const dialog = useRef<MessageDialogHandle>(null);
+  const toast = useRef<AlertMessageHandle>(null);
+  const scroll = useSectionScroll();
+
+  // An error without a message is a lost session, which has its own alert.
+  const showError = ({ message }: AppError) => message && dialog.current?.showAlert({ message });
+  const toastError = ({ message }: AppError) =>
+    message && toast.current?.showAlert({ message, imageType: 'Error' });
+
+  const [loadMember, member] = useCurrentAuthenticatedMemberViewModel(true);
+  const [loadBranches] = useBranchesForStock({ onError: toastError });
+  const [checkToken, counter] = useValidateCheckoutSSDViewModel({
+    onError({ message }) {
+      const positiveButton = { name: translate('ok'), onClick: navigation.goBack };
+      if (message) dialog.current?.showAlert({ message, positiveButton });
+    },
+  });
+
+  useOnMount(() => {
+    if (route.qrData) checkToken({ requestBody: { token: route.qrData.token } });
+    // These two are for the screens that follow.
+    loadBranches();
+    dispatch(PaymentActions.paymentRequest());
+    loadMember();
+  });
+
+  const purchase = toPurchase(route, cart, flashSale, member.data?.memberType);
+  const invoice = useInvoiceInformation(purchase);
+  const addresses = useCheckoutAddress(purchase, toastError);
+  const delivery = useDelivery(purchase, addresses.current, {
+    onCourierChange: (courier): void => voucher.checkAgain(courier),
+    onError: showError,
+  });
+  const voucher = useVoucher(purchase, delivery);
+  const verification = usePhoneVerification(member.data, voucher);
+  const pay = usePay({
+    purchase,
+    address: addresses.current,
+    courier: delivery.courier,
+    voucher,
+    shippingCost: delivery.cost,
+    discount: voucher.discount,
+    toast,
+    scrollTo: scroll.scrollTo,
+    showError,
+  });
+
+  return {
+    purchase,
+    invoice,
+    addresses,
+    delivery,
+    voucher,
+    verification,
+    isCheckingToken: Boolean(route.qrData) && counter.loading !== false,
+    counterName: counter.data?.name ?? '',
+    // Cash on delivery is ordered from here, so its fee has to be on the screen first.
+    isPayDisabled: purchase.method.cod
+      ? delivery.isLoading
+      : isPickup(purchase.invoiceType) && voucher.forbidsPaying,
+    pay,
+    scroll,
+    dialog,
+    toast,
+  };
+}

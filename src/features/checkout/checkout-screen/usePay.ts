@@ -1,0 +1,93 @@
+import type { RefObject } from 'react';
+import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
+import { FeatureFlags } from '@/config/FeatureFlags';
+import type { AppError } from '@/core/errors/AppError';
+import { OrderGenerateInvoiceSentry } from '@/core/reporting/transactions';
+import { type TranslationKey, translate } from '@/i18n/translator';
+import type { CheckoutPaymentParams } from '@/navigation/params/checkout';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { type Choices, checkoutCall } from './checkoutInputs';
+import { useCheckoutCodViewModel, useCheckoutSsdViewModel } from './checkoutViewModels';
+import { goesByCourier, needsAddress } from './invoiceTypes';
+import type { Purchase } from './purchase';
+import type { Section } from './useSectionScroll';
+
+interface Options extends Choices {
+  purchase: Purchase;
+  voucher: Choices['voucher'] & { forbidsPaying: boolean };
+  shippingCost?: number;
+  discount: number;
+  toast: RefObject<AlertMessageHandle | null>;
+  scrollTo: (section: Section) => void;
+  showError: (error: AppError) => void;
+}
+
+/** The pay press: it orders cash on delivery and self-service itself, and hands the rest to the payment step. */
+export function usePay({
+  purchase,
+  shippingCost,
+  discount,
+  toast,
+  scrollTo,
+  showError,
+  ...choices
+}: Options) {
+  const navigation = useAppNavigation();
+
+  const showFailure = (message = translate('error.undefined')) => showError({ message });
+  const onError = ({ message }: AppError) => message !== undefined && showFailure(message || undefined);
+
+  const [checkoutCod, cod] = useCheckoutCodViewModel({
+    onSuccess: ({ order }) =>
+      order ? navigation.replace('CheckoutFinishScreen', { code: order.code }) : showFailure(),
+    onError,
+  });
+  const [checkoutSsd, ssd] = useCheckoutSsdViewModel({
+    onSuccess: ({ isSuccess }) =>
+      isSuccess ? navigation.replace('CheckoutFinishQrssdScreen') : showFailure(),
+    onError,
+  });
+
+  function askFor(section: Section, message: TranslationKey): false {
+    const label = { name: translate('see'), onClick: () => scrollTo(section) };
+    toast.current?.showAlert({ message: translate(message), imageType: 'Error', label });
+    return false;
+  }
+
+  function showPaymentScreen(input: CheckoutPaymentParams['input']) {
+    navigation.navigate('CheckoutPaymentScreen', {
+      shippingMethod: purchase.method,
+      total: purchase.total ?? 0,
+      totalBiayaPengiriman: shippingCost ?? 0,
+      branchId: purchase.route.cityChosenMethod?.IDBranch,
+      input,
+      voucherDiscount: FeatureFlags.checkout_voucher ? discount : 0,
+      goBack: navigation.goBack,
+    });
+  }
+
+  /** @returns whether the order went ahead */
+  function checkout(): boolean {
+    if (needsAddress(purchase.invoiceType) && !choices.address)
+      return askFor('address', 'checkout.no_address');
+    if (goesByCourier(purchase.invoiceType) && !choices.courier)
+      return askFor('delivery', 'checkout.shipment_empty');
+
+    const call = checkoutCall(purchase, choices);
+    if (!call) return false;
+    if (call.kind === 'cod') checkoutCod({ input: call.input });
+    else if (call.kind === 'selfRequest') checkoutSsd({ input: call.input });
+    else if (!choices.voucher.forbidsPaying) showPaymentScreen(call.input);
+    return true;
+  }
+
+  function pay() {
+    if (cod.loading || ssd.loading) return;
+    OrderGenerateInvoiceSentry.createTransaction('CheckoutScreen');
+    OrderGenerateInvoiceSentry.createPrepareProcessSpan();
+    if (checkout()) OrderGenerateInvoiceSentry.finishPrepareProcessSpan();
+    else OrderGenerateInvoiceSentry.cancelTrannsaction();
+  }
+
+  return pay;
+}

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel';
+import type { ViewModelListener } from '@/core/view-model/ViewModel';
+import { ValidateCheckoutVoucherDocument } from '@/graphql/generated/operations';
+import type { CheckoutVoucher } from '@/graphql/generated/schema';
+import { keyboard } from '@/platform/keyboard';
+import type { Courier } from '../delivery/couriers';
+import type { Delivery } from '../delivery/useDelivery';
+import { isPickup } from '../invoiceTypes';
+import type { Purchase } from '../purchase';
+import { courierCodeFor, refusesTheWay, voucherDiscount } from './voucherRules';
+
+const useValidateVoucher = (listener: ViewModelListener<CheckoutVoucher>) =>
+  createGraphqlViewModel({ service: ValidateCheckoutVoucherDocument, listener });
+
+export function useVoucher({ route, invoiceType, lines, total }: Purchase, delivery: Delivery) {
+  /** The code in use: the one last submitted, whatever the shop said of it. */
+  const [code, setCode] = useState('');
+  const [typed, setTyped] = useState('');
+  const [isInputOpen, setIsInputOpen] = useState(false);
+
+  const [validate, { data, error, loading }] = useValidateVoucher({
+    onSuccess(voucher) {
+      setIsInputOpen(false);
+      if (code && !delivery.courier) delivery.preselect(courierCodeFor(voucher, delivery.couriers));
+    },
+    onError: keyboard.dismiss,
+  });
+
+  function check(voucherCode: string, courier: Courier | undefined) {
+    if (!voucherCode) return;
+    setCode(voucherCode);
+    validate({
+      requestBody: {
+        voucherCode,
+        optionId: route.optionId ?? null,
+        items: lines.map(({ quantity, productSKU }) => ({ quantity, skuCode: productSKU?.id ?? '' })),
+        ...(!isPickup(invoiceType) && { deliveryTypeCode: courier?.code ?? '' }),
+      },
+    });
+  }
+
+  const submit = () => check(typed, delivery.courier);
+  const isTypedInUse = typed !== '' && typed === code;
+
+  return {
+    code,
+    discount: code && data ? voucherDiscount(data, { invoiceType, total, shippingCost: delivery.cost }) : 0,
+    isRefused: Boolean(error),
+    forbidsPaying: code !== '' && refusesTheWay(error, invoiceType),
+    isApplied: isTypedInUse && Boolean(data),
+    checkAgain: (courier: Courier | undefined) => check(code, courier),
+    clear() {
+      setTyped('');
+      setCode('');
+    },
+
+    isInputOpen,
+    showInput: () => setIsInputOpen(true),
+    closeInput: () => setIsInputOpen(false),
+    showAndSubmit() {
+      setIsInputOpen(true);
+      submit();
+    },
+    input: {
+      value: typed,
+      loading,
+      error: isTypedInUse && error?.message ? error : undefined,
+      onChange: setTyped,
+      onSubmit: submit,
+      onClose() {
+        setIsInputOpen(false);
+        if (typed === '') setCode('');
+      },
+    },
+  };
+}
+
+export type Voucher = ReturnType<typeof useVoucher>;

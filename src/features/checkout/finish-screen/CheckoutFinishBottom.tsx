@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { SkyButton } from '@/components/buttons/SkyButton';
+import { SkyButtonLight } from '@/components/buttons/SkyButtonLight';
+import { AppText } from '@/components/text/AppText';
+import { Section } from '@/features/orders/views/Section';
+import { OrderTypeId } from '@/graphql/generated/schema';
+import { translate } from '@/i18n/translator';
+import { Colors } from '@/theme/Colors';
+import { Metrics } from '@/theme/Metrics';
+import { theme } from '@/theme/theme';
+
+interface Props {
+  orderTypeId?: OrderTypeId;
+  onPressDetail: () => void;
+  onPressHome: () => void;
+  testID?: string;
+}
+
+export function CheckoutFinishBottom({ orderTypeId, onPressDetail, onPressHome, testID }: Props) {
+  return (
+    <Section testID={testID} style={styles.footer}>
+      {orderTypeId !== OrderTypeId.Cod && (
+        <AppText testID="txtInfo" font="base12Regular" color={Colors.black500} align="center">
+          {translate('payment.info_checkout_finish')}
+        </AppText>
+      )}
+      <SkyButton testID="btnGotoDetail" onPress={onPressDetail} style={styles.button}>
+        {translate('payment.goto_detail')}
+      </SkyButton>
+      <SkyButtonLight testID="btnGotoHome" onPress={onPressHome} style={styles.button}>
+        {translate('payment.back_to_home')}
+      </SkyButtonLight>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { paddingBottom: theme.space.large + Metrics.navBarPaddingBottom },
+  button: { height: Metrics.button.height, borderRadius: 5 },
+});

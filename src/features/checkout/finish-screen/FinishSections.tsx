@@ -1,0 +1,54 @@
+import { awaitsCodConfirmation, type OrderDetail } from '@/features/orders/Order';
+import { PaymentBankTransferSectionView } from '@/features/orders/views/PaymentBankTransferSectionView';
+import { PickupCodeDetailSectionView } from '@/features/orders/views/PickupCodeDetailSectionView';
+import { PickupInStoreDetailSectionView } from '@/features/orders/views/PickupInStoreDetailSectionView';
+import { PurchaseDetailConfirmOrderCod } from '@/features/orders/views/PurchaseDetailConfirmOrderCod';
+import { OrderBillingPaymentMethodId, OrderTypeId } from '@/graphql/generated/schema';
+import { PaymentCodSectionView, PaymentDepositSectionView } from './amountSections';
+import { CheckoutFinishPaymentMethod } from './CheckoutFinishPaymentMethod';
+import { CheckoutFinishStatusOrder } from './CheckoutFinishStatusOrder';
+import { PaymentDepositSectionPlaceholderView } from './placeholders';
+import type { FinishActions } from './useFinishScreen';
+
+interface Props {
+  /** Absent when it could not be loaded. */
+  order?: OrderDetail;
+  isReloading: boolean;
+  actions: FinishActions;
+}
+
+export function FinishSections({ order, isReloading, actions }: Props) {
+  const { billing, bankTransfer, deposit } = order?.paymentInformation ?? {};
+  const pickup = order?.detail.pickupInformation;
+  return (
+    <>
+      <CheckoutFinishStatusOrder testID="viewOrderStatus" data={order} />
+      <CheckoutFinishPaymentMethod testID="viewPaymentMethod" data={order} />
+      {billing?.method?.idv1 === OrderBillingPaymentMethodId.BankTransfer && (
+        <PaymentBankTransferSectionView
+          testID="viewPaymentBankTransfer"
+          total={bankTransfer?.uniqueCode?.total ?? 0}
+          limitTime={order?.waitingPaymentExpiredAt}
+          bankList={bankTransfer?.bankAccounts}
+          onCopyPress={actions.copy}
+          onConfirmationPress={actions.confirmPayment}
+        />
+      )}
+      {(isReloading || !order) && <PaymentDepositSectionPlaceholderView />}
+      {!isReloading && deposit?.value ? <PaymentDepositSectionView nominal={deposit.value} /> : null}
+      {pickup && (
+        <>
+          <PickupInStoreDetailSectionView
+            testID="viewPickupInStore"
+            data={pickup}
+            onAddressCopyPress={actions.copy}
+            onStoreLocationPress={actions.showStore}
+          />
+          <PickupCodeDetailSectionView testID="viewPickupCode" />
+        </>
+      )}
+      {order?.type.id === OrderTypeId.Cod && <PaymentCodSectionView total={order.total} />}
+      {order && awaitsCodConfirmation(order) && <PurchaseDetailConfirmOrderCod />}
+    </>
+  );
+}

@@ -1,0 +1,70 @@
+import { app, currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
+import { setUpSandbox } from '@test/sandbox';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { IDInvoiceType } from '@/config/constants';
+import { navigator } from '@/navigation/navigator';
+import type { CheckoutPaymentParams } from '@/navigation/params/checkout';
+import { KordaviInfoActions } from '@/state/checkout/kordaviInfo';
+import { NavigationParamsActions } from '@/state/checkout/navigationParams';
+import { CheckoutPaymentScreen } from './CheckoutPaymentScreen';
+
+const sandbox = setUpSandbox();
+
+const COURIER = { addressId: 'none', deliveryTypeCode: 'kilat-reguler', note: '' };
+const PURCHASE: CheckoutPaymentParams = {
+  shippingMethod: { invoice_type: IDInvoiceType.ONLINE },
+  total: 150_000,
+  totalBiayaPengiriman: 9_000,
+  input: { ...COURIER, optionId: 'none', skuList: [] },
+};
+
+const openStep = (params: CheckoutPaymentParams) =>
+  renderWithApp(<CheckoutPaymentScreen />, { route: ['CheckoutPaymentScreen', params] });
+
+async function payAndDismissRefusal() {
+  await waitFor(() => expect(screen.getByTestId('buttonPay')).toBeEnabled());
+  fireEvent.press(screen.getByTestId('buttonPay'));
+  fireEvent.press(await screen.findByText('OK'));
+}
+
+beforeEach(() => signIn('verified'));
+
+test("paying waits for this checkout's insurance, and never shows the last one's", async () => {
+  const insurance_information = { is_insurance_show: true, calculated_insurance: 9_900 };
+  app.dispatch(KordaviInfoActions.kordaviInfoSuccess({ invoice_information: { insurance_information } }));
+  const release = sandbox.faults.add({ call: 'GET */invoice-information', mode: 'hold' });
+  app.dispatch(
+    KordaviInfoActions.kordaviInfoRequest({ branch_id: 1, invoice_type: 1, total_item_cost: 150_000 }),
+  );
+  openStep(PURCHASE);
+
+  await screen.findByTestId('paymentMethod');
+  expect(screen.getByTestId('txtAmountToPay')).toHaveTextContent('Rp159.000');
+  expect(screen.getByTestId('buttonPay')).toBeDisabled();
+  release();
+  await waitFor(() => expect(screen.getByTestId('buttonPay')).toBeEnabled());
+  expect(screen.getByTestId('txtAmountToPay')).toHaveTextContent('Rp159.300');
+});
+
+test('a refusal returns to the pushed cart', async () => {
+  navigator.navigate('SecondaryCartScreen');
+  navigator.navigate('CheckoutScreen', {});
+  openStep(PURCHASE);
+  await payAndDismissRefusal();
+  expect(currentRoute()?.routeName).toBe('SecondaryCartScreen');
+});
+
+test('a refused flash sale ends, and returns to the screen that opened the checkout', async () => {
+  act(() => void app.dispatch(NavigationParamsActions.saveParams({ flashSale: true, item: {} })));
+  navigator.navigate('WatchListScreen');
+  navigator.navigate('CheckoutScreen', {});
+  openStep({
+    ...PURCHASE,
+    input: { ...COURIER, eventLegacyId: 0, skuId: 'none' },
+    goBack: () => navigator.navigate('WatchListScreen'),
+  });
+  await payAndDismissRefusal();
+  expect(sandbox.calls('checkoutEvent')).toHaveLength(1);
+  expect(currentRoute()?.routeName).toBe('WatchListScreen');
+  expect(app.state.navigationParams.params).toBeNull();
+});

@@ -1,0 +1,42 @@
+import { IDInvoiceType, MINIMUM_BANK_TRANSFER } from '@/config/constants';
+import type { PaymentShare } from '@/features/checkout/PaymentShare';
+import type { CheckoutPaymentParams } from '@/navigation/params/checkout';
+import type { InvoiceInformation } from '@/state/checkout/kordaviInfo';
+
+type Purchase = Pick<
+  CheckoutPaymentParams,
+  'shippingMethod' | 'total' | 'totalBiayaPengiriman' | 'voucherDiscount'
+>;
+
+export function costsOf(
+  { shippingMethod, total, totalBiayaPengiriman, voucherDiscount = 0 }: Purchase,
+  insurance: InvoiceInformation['insurance_information'],
+) {
+  const protectionAmount = insurance?.is_insurance_show === true ? insurance.calculated_insurance : 0;
+  const dropshipFee =
+    shippingMethod.invoice_type === IDInvoiceType.DROPSHIP ? (shippingMethod.name?.Fee ?? 0) : 0;
+  return {
+    rows: {
+      totalAmount: total,
+      shippingAmount: totalBiayaPengiriman,
+      protectionAmount,
+      dropshipFee,
+      voucherDiscount,
+    },
+    amountToPay: total + protectionAmount + dropshipFee + totalBiayaPengiriman - voucherDiscount,
+  };
+}
+
+/**
+ * Beside the deposit, a transfer is never below the minimum. When that is more than the whole amount, the
+ * deposit's share is negative: the excess comes back as deposit.
+ */
+export function splitPayment(amount: number, balance: number, useDeposit: boolean): PaymentShare[] {
+  if (!useDeposit) return [{ means: 'Bank', amount }];
+  if (amount <= balance) return [{ means: 'Deposit', amount }];
+  const transfer = Math.max(amount - balance, MINIMUM_BANK_TRANSFER);
+  return [
+    { means: 'Deposit', amount: amount - transfer },
+    { means: 'Bank', amount: transfer },
+  ];
+}

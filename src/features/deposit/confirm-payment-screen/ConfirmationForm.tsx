@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SkyButton } from '@/components/buttons/SkyButton';
+import type { InputTextProps } from '@/components/inputs/InputText';
+import { Content } from '@/components/layout/Content';
+import { Icon } from '@/components/media/Icon';
+import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
+import { Field } from '@/features/deposit/Field';
+import { translate } from '@/i18n/translator';
+import { Colors } from '@/theme/Colors';
+import { Images } from '@/theme/Images';
+import { Metrics } from '@/theme/Metrics';
+import { theme } from '@/theme/theme';
+import type { ConfirmationFormState } from './useConfirmPaymentScreen';
+
+// A field stops at 255 characters unless it is given another limit.
+const ANY_LENGTH = 1_000_000;
+
+export function ConfirmationForm({ form }: { form: ConfirmationFormState }) {
+  const [isNoteFocused, setNoteFocused] = useState(false);
+  const isNoteInUse = isNoteFocused || form.note.value !== '';
+
+  return (
+    <Content contentContainerStyle={styles.form}>
+      <Field
+        testID="inputOrderCode"
+        label={translate('confirm_payment.order_code')}
+        value={form.orderCode}
+        editable={false}
+        inputTextStyle={styles.fixed}
+      />
+      <Field
+        {...form.email}
+        testID="inputEmail"
+        label={translate('confirm_payment.email')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoCorrect={false}
+        inputTextStyle={!form.email.editable && styles.fixed}
+      />
+      <PickerField
+        testID="btnSelectBank"
+        label={translate('confirm_payment.transfer_to')}
+        value={form.bankName ?? 'Pilih Bank'}
+        error={form.bankError}
+        inputTextStyle={!form.bankName && styles.prompt}
+        rightIcon={<Icon name="keyboard-arrow-down" color={Colors.black500} />}
+        onOpen={() => form.openPicker('bank')}
+      />
+      <Field
+        {...form.amount.input}
+        testID="inputAmount"
+        keyboardType="numeric"
+        inputTextStyle={form.amount.isEmpty && styles.prompt}
+      />
+      <PickerField
+        testID="btnSelectDate"
+        label={translate('confirm_payment.date_transaction')}
+        value={form.shownDate}
+        rightIconSource={Images.calendarDarker}
+        onOpen={() => form.openPicker('date')}
+      />
+      <Field
+        {...form.note}
+        testID="inputNote"
+        label={translate(isNoteInUse ? 'confirm_payment.note' : 'confirm_payment.note_placeholder')}
+        multiline
+        maxLength={ANY_LENGTH}
+        inputTextStyle={styles.note}
+        onFocus={() => setNoteFocused(true)}
+        onBlur={() => setNoteFocused(false)}
+      />
+      <SkyButton
+        testID="btnConfirmPayment"
+        disabled={form.showsError}
+        loading={form.isSending}
+        onPress={form.confirm}
+        style={styles.button}
+      >
+        {translate('confirm_payment.payment_confirm')}
+      </SkyButton>
+    </Content>
+  );
+}
+
+/** Looks like a field, but a press anywhere on it opens a picker. */
+function PickerField({ onOpen, testID, ...field }: InputTextProps & { onOpen: () => void }) {
+  return (
+    <View>
+      <Field {...field} tabIndex={-1} />
+      <TouchableOsResponsive
+        testID={testID}
+        accessibilityLabel={`${field.label}: ${field.value}`}
+        onPress={onOpen}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { padding: theme.space.large, paddingBottom: theme.space.large + Metrics.navBarPaddingBottom },
+  fixed: { color: Colors.black500 },
+  prompt: { color: Colors.gray60 },
+  note: { height: 100 },
+  button: { height: 46 },
+});

@@ -1,0 +1,64 @@
+import { orderByCode } from '@sandbox/shop/orders/orders';
+import { SAMPLE_ORDERS } from '@sandbox/shop/orders/samples';
+import { app, renderHookWithApp, signIn } from '@test/renderWithApp';
+import { setUpSandbox } from '@test/sandbox';
+import { act, waitFor } from '@testing-library/react-native';
+import { ConfirmPaymentActions } from '@/state/orders/confirmPayment';
+import { useConfirmPaymentScreen } from './useConfirmPaymentScreen';
+
+const sandbox = setUpSandbox();
+const code = SAMPLE_ORDERS.unpaidTransfer;
+
+async function openForm() {
+  const { result } = renderHookWithApp(useConfirmPaymentScreen, {
+    route: ['ConfirmPaymentScreen', { code }],
+  });
+  await waitFor(() => expect(result.current.bankPicker.data).toHaveLength(3));
+  return result;
+}
+
+test('a member who has just signed in gets the banks, and confirms the picked day once', async () => {
+  await signIn('verified');
+  const screen = await openForm();
+  act(() => screen.current.bankPicker.onSelect({ Id: 2, Name: 'Mandiri' }));
+  act(() => screen.current.calendar.onPressDate(new Date(2024, 7, 7).getTime()));
+  expect(screen.current.form.shownDate).toBe('7 Agu 2024');
+
+  act(() => screen.current.form.amount.input.onChangeText('12,5'));
+  expect(screen.current.form.showsError).toBe(false);
+  act(() => screen.current.form.confirm());
+  expect(screen.current.form.amount.input).toMatchObject({
+    value: 'Masukkan Total Pembayaran Anda',
+    error: 'Total pembayaran tidak valid',
+  });
+
+  act(() => screen.current.form.amount.input.onChangeText('0'));
+  act(() => {
+    screen.current.form.confirm();
+    screen.current.form.confirm();
+  });
+  await waitFor(() => expect(screen.current.isConfirmed).toBe(true));
+  expect(orderByCode(sandbox.shop, code).confirmations).toMatchObject([
+    { bankId: 2, amount: 0, date: '07/08/2024' },
+  ]);
+});
+
+test("another order's confirmation is not taken for its own", async () => {
+  await signIn('verified');
+  const release = sandbox.faults.add({ call: 'POST */payment/confirmation', mode: 'hold' });
+  app.dispatch(
+    ConfirmPaymentActions.confirmPaymentRequest({
+      invoice_code: SAMPLE_ORDERS.depositPending,
+      email: 'budi@example.com',
+      bank_id: 1,
+      total_payment: '1000',
+      transaction_date: '07/08/2024',
+    }),
+  );
+  const screen = await openForm();
+  expect(screen.current.form.isSending).toBe(false);
+  release();
+  await waitFor(() => expect(app.state.confirmPayment.payload).not.toBeNull());
+  await act(async () => {});
+  expect(screen.current.isConfirmed).toBe(false);
+});

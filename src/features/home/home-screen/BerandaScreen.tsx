@@ -1,0 +1,43 @@
+import { AlertDialog } from '@/components/dialogs/AlertDialog';
+import { AlertMessage } from '@/components/dialogs/AlertMessage';
+import { MessageDialog } from '@/components/dialogs/MessageDialog';
+import { Snackbar } from '@/components/dialogs/Snackbar';
+import { UpdateModal } from '@/components/dialogs/UpdateModal';
+import { Container } from '@/components/layout/Container';
+import { FeatureFlags } from '@/config/FeatureFlags';
+import { translate } from '@/i18n/translator';
+import { Colors } from '@/theme/Colors';
+import { Anniversary } from '../anniversary/Anniversary';
+import { useOverlayScroll } from '../anniversary/useOverlayScroll';
+import { OlderHomeFeed } from '../legacy/OlderHomeFeed';
+import { VerifyPhoneReminder } from '../messages/VerifyPhoneReminder';
+import { HomeFeed } from './HomeFeed';
+import { useBerandaScreen } from './useBerandaScreen';
+
+export function BerandaScreen() {
+  const home = useBerandaScreen();
+  const { overlay, scrollProps } = useOverlayScroll();
+  const Feed = FeatureFlags.home_new ? HomeFeed : OlderHomeFeed;
+
+  return (
+    <Container>
+      <Feed
+        actions={home.actions}
+        isShowEmailVerification={home.isShowEmailVerification}
+        scrollProps={scrollProps}
+      />
+      <AlertDialog ref={home.alert} />
+      <MessageDialog ref={home.dialog} />
+      <AlertMessage ref={home.toast} addSafeArea={false} />
+      <UpdateModal visible={home.showUpdate} onPressAction={home.openStore} />
+      <Snackbar
+        visible={home.isAccountActiveShown}
+        message={translate('account_active')}
+        backgroundColor={Colors.green50}
+        top={0}
+      />
+      <Anniversary overlayRef={overlay} isFocused={home.isFocused} />
+      <VerifyPhoneReminder isFocused={home.isFocused} onVerifySuccess={home.showPhoneVerified} />
+    </Container>
+  );
+}

@@ -1,0 +1,24 @@
+import { useCallback } from 'react';
+import { type HomeFeedProps, HomeList } from '../HomeList';
+import type { HomeEntry } from './homeEntries';
+import { RenderBerandaItem } from './RenderBerandaItem';
+import { useHomeFeed } from './useHomeFeed';
+
+export function HomeFeed({ actions, isShowEmailVerification, scrollProps }: HomeFeedProps) {
+  const { entries, reload, loadMore } = useHomeFeed();
+  const renderItem = useCallback(
+    ({ item }: { item: HomeEntry }) => (
+      <RenderBerandaItem entry={item} actions={actions} isShowEmailVerification={isShowEmailVerification} />
+    ),
+    [actions, isShowEmailVerification],
+  );
+  return (
+    <HomeList
+      entries={entries}
+      renderItem={renderItem}
+      scrollProps={scrollProps}
+      onRefresh={reload}
+      onEndReached={loadMore}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import { useRef } from 'react';
+import type { AlertDialogHandle } from '@/components/dialogs/AlertDialog';
+import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
+import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
+import { useCheckAppStatus } from '@/components/hooks/useCheckAppStatus';
+import { useIsFocus } from '@/components/hooks/useIsFocus';
+import { useOnChange } from '@/components/hooks/useOnChange';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useCurrentCart } from '@/features/cart/useCurrentCart';
+import { useOpenPendingLink } from '@/features/links/useOpenPendingLink';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { TodaysDealActions } from '@/state/home/todaysDeal';
+import { useHomeAlerts } from '../messages/useHomeAlerts';
+import { usePushNotification } from '../messages/usePushNotification';
+import { useResultMessages } from '../messages/useResultMessages';
+import { useHomeActions } from '../useHomeActions';
+import { useHomeNavigation } from './useHomeNavigation';
+
+/** Fills the tab bar's cart badge, and the cart screen's recommendations. */
+function useCartPreload(isFocused: boolean) {
+  const dispatch = useAppDispatch();
+  const login = useAppSelector((state) => state.login);
+  const [readCart] = useCurrentCart();
+
+  useOnMount(() => {
+    readCart();
+    dispatch(TodaysDealActions.todaysDealRequest());
+  });
+  useOnChange(isFocused && login, (shown) => {
+    if (shown) readCart();
+  });
+}
+
+export function useBerandaScreen() {
+  const navigation = useAppNavigation();
+  const alert = useRef<AlertDialogHandle>(null);
+  const dialog = useRef<MessageDialogHandle>(null);
+  const toast = useRef<AlertMessageHandle>(null);
+  const isFocused = useIsFocus();
+  const [, showUpdate, openStore] = useCheckAppStatus();
+  const actions = useHomeActions((message) => alert.current?.showAlert(message, 'error'));
+  const results = useResultMessages(toast);
+
+  useHomeAlerts({ dialog, isFocused, showError: actions.showError });
+  useHomeNavigation();
+  useCartPreload(isFocused);
+  useOpenPendingLink();
+  usePushNotification((url) => navigation.push('WebViewScreen', { url }));
+
+  return { alert, dialog, toast, isFocused, actions, showUpdate, openStore, ...results };
+}

@@ -1,0 +1,20 @@
+import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel';
+import { GetHomeDataDocument, type GetHomeDataQuery } from '@/graphql/generated/operations';
+
+export type HomeData = GetHomeDataQuery['getHomeData'];
+
+type Field<Name extends keyof HomeData> = NonNullable<HomeData[Name]>;
+
+export type HomeAnnouncement = Field<'announcement'>[number];
+export type SideBanner = Field<'banner'>['side'][number];
+/** A slide, a value item or a category: a picture that leads to a screen. */
+export type HomeLink = Field<'torvakValue'>[number];
+export type LongBanner = Field<'longBanner'>;
+export type SearchTerm = Field<'mostSearch'>[number];
+export type HomeParade = Field<'parade'>;
+export type VideoThumbnail = Pick<Field<'videoShopping'>[number], 'id' | 'title' | 'thumbnailUrl'>;
+
+/** The server fills only the field of the type that is asked for. A failure is silent. */
+export function useGetHomeData() {
+  return createGraphqlViewModel({ service: GetHomeDataDocument });
+}

@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { LoadingIndicator } from '@/components/feedback/loaders';
+import { Container } from '@/components/layout/Container';
+import { CustomHeader } from '@/components/layout/CustomHeader';
+import { AccordionList } from '@/components/lists/Accordion';
+import { Metrics } from '@/theme/Metrics';
+import { theme } from '@/theme/theme';
+import { answerHtml } from './answerHtml';
+import { Answer, Question } from './faqViews';
+import { useFAQListScreen } from './useFAQListScreen';
+
+export function FAQListScreen() {
+  const screen = useFAQListScreen();
+  return (
+    <Container>
+      <CustomHeader title="FAQ" divider />
+      <AccordionList
+        data={screen.entries}
+        renderHeader={({ question }, isExpanded) => (
+          <Question text={question} isExpanded={isExpanded} answerGap={theme.space.medium} />
+        )}
+        renderBody={({ answer }) => <Answer html={answerHtml(answer, '<')} />}
+        ListFooterComponent={screen.isLoadingMore ? <LoadingIndicator /> : null}
+        refreshing={screen.isRefreshing}
+        onRefresh={screen.refresh}
+        onEndReached={screen.loadMore}
+        onEndReachedThreshold={0.25}
+        contentContainerStyle={styles.content}
+      />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    paddingHorizontal: theme.space.large,
+    paddingBottom: theme.space.large + Metrics.navBarPaddingBottom,
+  },
+});

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { useProductFAQ } from '@/features/product/useProductFAQ';
+import { useRouteParams } from '@/navigation/useAppNavigation';
+
+export function useFAQListScreen() {
+  const { productId } = useRouteParams('FAQListScreen');
+  const [getProductFAQs, { isLoadingProductFAQs: isLoading, productFAQs = [], productFAQPage }] =
+    useProductFAQ();
+  const [askedPage, setAskedPage] = useState(1);
+
+  function load(page: number) {
+    setAskedPage(page);
+    void getProductFAQs({ productId, page });
+  }
+  const refresh = () => load(1);
+  useOnMount(refresh);
+
+  return {
+    entries: productFAQs,
+    isRefreshing: isLoading && askedPage === 1,
+    isLoadingMore: isLoading && productFAQPage?.hasNextPage === true,
+    refresh,
+    loadMore() {
+      if (!isLoading && productFAQPage?.hasNextPage) load(productFAQPage.currentPage + 1);
+    },
+  };
+}

@@ -1,0 +1,60 @@
+import { useCallback, useRef, useState } from 'react';
+import { useOnChange } from '@/components/hooks/useOnChange';
+import { useFlashSaleBuy } from '@/features/cart/flash-sale/useFlashSaleBuy';
+import { useRouteParams } from '@/navigation/useAppNavigation';
+import type { PageNotices } from '../pageTypes';
+import type { ShownProduct } from '../product-screen/useShownProduct';
+import { optionsOf, variantPairsOf } from '../variants/variantTree';
+import type { FlashSaleStatus } from './FlashSaleStatusPopUp';
+
+export function useFlashSale(
+  { product, sku, entry, reloadWithoutEvent }: ShownProduct,
+  notices: PageNotices,
+) {
+  const params = useRouteParams('ProductDetailScreen');
+  const event = product?.event;
+  const [status, setStatus] = useState<FlashSaleStatus>();
+  // Should the reloaded product still carry the sale, the pop-up must not come back for ever.
+  const hasTold = useRef(false);
+
+  const tell = useCallback((news: FlashSaleStatus) => {
+    if (!hasTold.current) setStatus(news);
+    hasTold.current = true;
+  }, []);
+  const isSoldOut = event?.stockPercent === 100;
+  useOnChange(isSoldOut, () => isSoldOut && tell('sold-out'));
+
+  const { buyNow, isChecking } = useFlashSaleBuy({ ...notices, onSoldOut: () => tell('sold-out') });
+
+  function buy() {
+    if (!product || !sku || !event || entry.discountPrice === undefined) return;
+    hasTold.current = false;
+    const [first, second] = variantPairsOf(optionsOf(product.variants), sku.id);
+    buyNow({
+      eventId: event.eventId || params.eventId || '',
+      newData: {
+        ...sku,
+        name: product.name,
+        price: entry.discountPrice,
+        weight: product.weight.value,
+        eventId: event.eventLegacyId,
+        variants: { variant_1: first?.value, variant_2: second?.value, variant_color: sku.color?.name },
+        IDItem: Number(params.idItemLegacy ?? params.idItem) || undefined,
+      },
+    });
+  }
+
+  return {
+    status,
+    isSoldOut,
+    isChecking,
+    buy,
+    onTimerEnd: () => tell('end'),
+    closeStatus() {
+      setStatus(undefined);
+      reloadWithoutEvent();
+    },
+  };
+}
+
+export type FlashSaleState = ReturnType<typeof useFlashSale>;

@@ -1,0 +1,70 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/buttons/Button';
+import { SkyButton } from '@/components/buttons/SkyButton';
+import { BottomBar } from '@/components/layout/BottomBar';
+import { StepperView } from '@/features/cart/cart-line/StepperView';
+import { translate } from '@/i18n/translator';
+import { theme } from '@/theme/theme';
+import type { ProductPage } from '../product-screen/useProductDetailScreen';
+import { useQuantity } from './useQuantity';
+
+const STEPPER_IDS = { minus: 'btnPdpQtyMinus', field: 'inputPdpQty', plus: 'btnPdpQtyPlus' };
+
+export function ProductFooter({ page }: { page: ProductPage }) {
+  const { shown, stock, flashSale, cart } = page;
+  const field = useQuantity();
+
+  if (shown.isArchived) return null;
+  if (!stock.canBuy) {
+    return (
+      <BottomBar>
+        <Button testID="btnPdpRemindMe" text={translate('remindme.button')} onPress={stock.openReminder} />
+      </BottomBar>
+    );
+  }
+  if (shown.product?.event) {
+    return (
+      <BottomBar>
+        <SkyButton
+          testID="btnBuy"
+          disabled={flashSale.isSoldOut}
+          loading={flashSale.isChecking}
+          onPress={flashSale.buy}
+          style={styles.buyNow}
+        >
+          {translate('event_product.buy')}
+        </SkyButton>
+      </BottomBar>
+    );
+  }
+  return (
+    <BottomBar style={styles.row}>
+      <StepperView
+        testIDs={STEPPER_IDS}
+        maxLength={2}
+        value={field.text}
+        isMinusDisabled={!field.canDecrease}
+        isPlusDisabled={!field.canIncrease}
+        onStep={field.step}
+        onChangeText={field.type}
+        onBlur={field.restore}
+        style={styles.stepper}
+      />
+      <SkyButton
+        testID="btnBuy"
+        loading={cart.isAdding}
+        onPress={() => cart.add(field.quantity)}
+        style={styles.add}
+      >
+        {translate('cart.addToCart')}
+      </SkyButton>
+    </BottomBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: theme.space.medium },
+  stepper: { height: 40 },
+  buyNow: { height: 45 },
+  add: { flex: 1, height: 40 },
+});

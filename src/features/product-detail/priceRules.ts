@@ -1,0 +1,31 @@
+import { MemberType } from '@/graphql/generated/schema';
+import { calculateDiscount, formatRupiah } from '@/i18n/money';
+import type { SkuPrice } from './pageTypes';
+
+/** What a member of that tier pays. A flash sale without a price of its own keeps the tier's. */
+export function priceEntryOf(prices: readonly SkuPrice[], tier?: MemberType, eventPrice?: number | null) {
+  const priceFor = (type?: MemberType) => prices.find(({ memberType }) => memberType === type);
+  const price = priceFor(tier) ?? priceFor(MemberType.RetailOnline);
+  const normalPrice = price?.top;
+  const discountPrice = eventPrice && eventPrice > 0 ? eventPrice : price?.bottom;
+  return {
+    price,
+    normalPrice,
+    discountPrice,
+    objDiscount: calculateDiscount(normalPrice ?? 0, discountPrice ?? 0),
+    otherPrices: prices.filter(({ memberType }) => memberType !== price?.memberType),
+  };
+}
+
+export type PriceEntry = ReturnType<typeof priceEntryOf>;
+
+export const isDiscounted = ({ normalPrice, discountPrice }: PriceEntry) =>
+  Boolean(normalPrice && discountPrice) && normalPrice !== discountPrice;
+
+export function shareTextOf(entry: PriceEntry, about: { name: string; siteName: string; link: string }) {
+  const price = formatRupiah(entry.discountPrice);
+  const offer = isDiscounted(entry)
+    ? `Diskon ${entry.objDiscount.discount}% dengan Harga ${price}. Langsung Pesan Sekarang. Stok Terbatas.`
+    : `Harga Spesial ${price} Langsung Pesan Sekarang. Stok Terbatas`;
+  return `Belanja ${about.name} di ${about.siteName}. ${offer} ${about.link}`;
+}

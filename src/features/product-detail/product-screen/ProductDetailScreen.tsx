@@ -1,0 +1,54 @@
+import { AlertMessage } from '@/components/dialogs/AlertMessage';
+import { MessageDialog } from '@/components/dialogs/MessageDialog';
+import { useBaseScreen } from '@/components/hooks/useBaseScreen';
+import { Container } from '@/components/layout/Container';
+import { SafeKeyboardView } from '@/components/layout/SafeKeyboardView';
+import { ReviewOverlays } from '@/features/reviews/ReviewOverlays';
+import { ShareImage } from '@/platform/ShareImage';
+import { ProductFooter } from '../footer/ProductFooter';
+import { HeaderDetail } from './HeaderDetail';
+import { PageSheets } from './PageSheets';
+import { ProductDetailPlaceHolderView } from './ProductDetailPlaceHolderView';
+import { ProductSections } from './ProductSections';
+import { useProductDetailScreen } from './useProductDetailScreen';
+
+const ABOVE_FOOTER = 64;
+
+export function ProductDetailScreen() {
+  const { isScreenReady } = useBaseScreen('ProductDetailScreen');
+  const page = useProductDetailScreen();
+  const { shown, links, reviews, sharing } = page;
+  // Without the branches, every product would pass for sold out.
+  const product = shown.isAwaitingBranches ? undefined : shown.product;
+
+  return (
+    <Container>
+      <HeaderDetail
+        cartRef={page.cart.headerCart}
+        onPressSearch={links.openSearch}
+        onPressChat={links.openCustomerService}
+      />
+      {isScreenReady && !product && <ProductDetailPlaceHolderView />}
+      {isScreenReady && product && (
+        <>
+          <SafeKeyboardView>
+            <ProductSections page={page} product={product} />
+            <ProductFooter page={page} />
+          </SafeKeyboardView>
+          <PageSheets page={page} product={product} />
+          <ReviewOverlays
+            actions={reviews.actions}
+            productId={product.id}
+            productName={product.name}
+            productImage={shown.sku?.images[0]?.large}
+            onSuccess={() => reviews.load()}
+            toastBottom={ABOVE_FOOTER}
+          />
+        </>
+      )}
+      {sharing.shareImage && <ShareImage {...sharing.shareImage} />}
+      <MessageDialog ref={page.dialog} />
+      <AlertMessage ref={page.toast} bottom={ABOVE_FOOTER} />
+    </Container>
+  );
+}

@@ -1,0 +1,60 @@
+import { useCallback, useMemo, useState } from 'react';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useOnChange } from '@/components/hooks/useOnChange';
+import { useBranchContext } from '@/core/branch/AppProvider';
+import { toGroupBranchClose } from '@/core/branch/branchGroups';
+import { useGetProductStockBySkuId, useGetStockGroupBySkuId } from '@/features/product/useProductStock';
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { groupStockOf, isCodAvailable } from '../stock-section/groupStock';
+import type { ShownProduct } from './useShownProduct';
+
+const REMINDER_TAB = 0;
+const PRE_ORDER_TAB = 1;
+
+export function usePageStock({ sku, branches, isArchived, leaveWith }: ShownProduct) {
+  const navigation = useAppNavigation();
+  const { selectedBranch, setSelectedGroupId } = useBranchContext();
+  const groupId = useRouteParams('ProductDetailScreen').branch_group_id || selectedBranch?.group_id;
+  const [sheetTab, setSheetTab] = useState<number>();
+
+  const [getStockInfo, stockInfo] = useGetProductStockBySkuId();
+  const [getStockGroups, stockGroups] = useGetStockGroupBySkuId({
+    onError: ({ message }) => message && leaveWith(message),
+  });
+  const loadStockInfo = () => sku && getStockInfo({ checkoutStockInfoBySkuIdId: sku.id });
+  useOnChange(sku?.id, (skuId) => {
+    if (skuId) getStockGroups({ getStockGroupBySkuIdId: skuId });
+    loadStockInfo();
+  });
+
+  const group = useMemo(
+    () => toGroupBranchClose(branches).find(({ group_id }) => group_id === groupId),
+    [branches, groupId],
+  );
+  const groupStock = useMemo(
+    () => (sku && group && !isArchived ? groupStockOf(sku, branches, group.group_id) : undefined),
+    [sku, branches, group, isArchived],
+  );
+
+  return {
+    group,
+    groupStock,
+    canBuy: groupStock?.canBuy ?? false,
+    isCodAvailable: sku !== undefined && isCodAvailable(sku, branches),
+    stockGroups: stockGroups.data,
+    stockInfo,
+    /** The tab on which the reminder sheet is open. */
+    sheetTab,
+    openReminder: useCallback(() => setSheetTab(REMINDER_TAB), []),
+    openPreOrder: useCallback(() => setSheetTab(PRE_ORDER_TAB), []),
+    closeReminder() {
+      setSheetTab(undefined);
+      loadStockInfo();
+    },
+    // Prices differ by region, so the page is opened anew.
+    changeGroup: useLatestCallback((chosenId: string) => {
+      setSelectedGroupId(chosenId);
+      navigation.replace('ProductDetailScreen', { idSku: sku?.id, disableAnimation: true });
+    }),
+  };
+}

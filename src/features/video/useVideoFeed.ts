@@ -1,0 +1,72 @@
+import { useCallback, useRef, useState } from 'react';
+import type { SnapHandle } from '@/components/carousel/useSnapping';
+import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { Type } from '@/graphql/generated/schema';
+import { translate } from '@/i18n/translator';
+import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { device } from '@/platform/device';
+import { useVideoShoppingListDetail, useViewVideoShopping, type Video } from './videoData';
+
+const PAGE_SIZE = 5;
+
+export function useVideoFeed() {
+  const navigation = useAppNavigation();
+  const { id: wantedId = '' } = useRouteParams('VideoShoppingScreen');
+  const toast = useRef<AlertMessageHandle>(null);
+  const pager = useRef<SnapHandle>(null);
+  const [videos, setVideos] = useState<readonly Video[]>();
+  const [activeIndex, setActiveIndex] = useState(0);
+  const [isMuted, setIsMuted] = useState(false);
+
+  const showError = (message?: string) =>
+    message && toast.current?.showAlert({ message, imageType: 'Error' });
+
+  const [request, { loading }] = useVideoShoppingListDetail({
+    onSuccess(answer = []) {
+      const held = videos ?? [];
+      setVideos([...held, ...answer.filter(({ id }) => !held.some((video) => video.id === id))]);
+      if (!videos && wantedId && answer[0] && answer[0].id !== wantedId) {
+        showError(translate('video_shopping.video_not_found'));
+      }
+    },
+    onError({ message }) {
+      setVideos(videos ?? []);
+      showError(message);
+    },
+  });
+  useOnMount(() => request({ id: wantedId, limit: PAGE_SIZE }));
+
+  const [reportVideoView] = useViewVideoShopping();
+  const [reportProductView] = useViewVideoShopping();
+
+  return {
+    toast,
+    pager,
+    /** Absent until the first request has ended. */
+    videos,
+    activeIndex,
+    setActiveIndex,
+    isMuted,
+    loadMore() {
+      const last = videos?.at(-1);
+      if (loading === false && last) request({ lastId: last.id, limit: PAGE_SIZE });
+    },
+    pageHandlers: {
+      onMute: setIsMuted,
+      onVideoView: useCallback(
+        (id: string) => reportVideoView({ requestBody: { id, type: Type.VideoView } }),
+        [reportVideoView],
+      ),
+      onProductDetailPress: useLatestCallback((id: string, skuId: string) => {
+        reportProductView({ requestBody: { id, skuId, type: Type.ProductView } });
+        navigation.navigate('ProductDetailScreen', { idSku: skuId });
+      }),
+      // Android hands the rest of a caption's drag on to the feed.
+      onCheckSnap: useLatestCallback(() => {
+        if (device.os === 'android') pager.current?.snapToItem(activeIndex);
+      }),
+    },
+  };
+}
