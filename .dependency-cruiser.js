@@ -65,6 +65,12 @@ module.exports = {
       to: { path: '^(sandbox|test|e2e|bench|scripts)/' },
     },
     {
+      name: 'dev-tools-load-on-demand',
+      severity: 'error',
+      from: { path: '^src/app/', pathNot: TESTS },
+      to: { path: '^src/dev/', dependencyTypesNot: ['require', 'type-only'] },
+    },
+    {
       name: 'vendor-sdks-only-in-platform',
       severity: 'error',
       from: { path: '^src/', pathNot: ['^src/platform/', TESTS] },

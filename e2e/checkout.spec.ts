@@ -6,7 +6,8 @@ import { setInvoiceTerms } from '@sandbox/shop/checkout/invoiceTerms';
 import { VOUCHERS } from '@sandbox/shop/checkout/vouchers';
 import { demoMember, type MemberKey } from '@sandbox/shop/members';
 import { totalOf } from '@sandbox/shop/orders/lifecycle';
-import { ordersOf } from '@sandbox/shop/orders/orders';
+import { orderByCode, ordersOf } from '@sandbox/shop/orders/orders';
+import { SAMPLE_ORDERS } from '@sandbox/shop/orders/samples';
 import { FlashSaleShippingMethod } from '@/features/cart/flash-sale/FlashSaleShippingMethod';
 import type { App } from './support/App';
 import { fillAddress } from './support/address';
@@ -24,6 +25,7 @@ import {
 import { expect, test } from './support/test';
 
 const { plain, discounted } = SAMPLE_SKUS;
+const NO_DEPOSIT = { flags: { deposit_payment: false } };
 const PIN_POINT = { flags: { pin_point_address: true } };
 
 const total = (app: App) => app.byId('txtTotalValue');
@@ -31,7 +33,9 @@ const radio = (app: App, name: string) => app.inView(app.page.getByRole('radio',
 
 /** Waits for the member's one new order, and checks that it costs what the customer was shown. */
 async function expectOneOrder({ shop }: Sandbox, shown: string, member: MemberKey = 'verified') {
-  const placed = () => ordersOf(shop, demoMember(shop, member)).filter(({ legacyId }) => legacyId > 70026);
+  const newestSeeded = orderByCode(shop, SAMPLE_ORDERS.unpaidTransfer);
+  const placed = () =>
+    ordersOf(shop, demoMember(shop, member)).filter(({ legacyId }) => legacyId > newestSeeded.legacyId);
   await expect
     .poll(() => placed().map((order) => `Rp${totalOf(order).toLocaleString('id')}`))
     .toEqual([shown]);
@@ -45,11 +49,9 @@ async function payByTransfer(app: App) {
   return shown;
 }
 
-const withoutDeposit = { flags: { deposit_payment: false } };
-
 test('by courier: the fee follows the address, and the voucher the courier', async ({ app, sandbox }) => {
   setInvoiceTerms(sandbox.shop, { isHandledByKordavi: true });
-  await startCheckout(app, sandbox, { [plain]: 2, [discounted]: 1 }, { device: withoutDeposit });
+  await startCheckout(app, sandbox, { [plain]: 2, [discounted]: 1 }, { device: NO_DEPOSIT });
   await checkoutByCourier(app);
   await expect(app.byText('Diproses oleh')).toBeVisible();
   await app.byText('Lihat 1 produk lainnya').click();
@@ -106,7 +108,7 @@ test('a dropship needs its recipient, and a changed one a new choice of courier'
   app,
   sandbox,
 }) => {
-  await startCheckout(app, sandbox, { [plain]: 1 }, { device: withoutDeposit });
+  await startCheckout(app, sandbox, { [plain]: 1 }, { device: NO_DEPOSIT });
   await checkoutByDropship(app);
   await app.byId('btnBayar').click();
   await expect(app.byText(/Silakan mengisi data alamat untuk melanjutkan pemesanan/)).toBeVisible();

@@ -7,7 +7,7 @@ const videoIn = (app: App, testId: string) => app.page.getByTestId(testId).conte
 
 /** Has the shop answer with other details of the product. */
 const replaceDetail = (page: Page, detail: object) =>
-  page.route('**/graphql', async (route) => {
+  page.route('**/graphql/*', async (route) => {
     if (route.request().postDataJSON()?.operationName !== 'productBySKUId') return route.fallback();
     const response = await route.fetch();
     const json = await response.json();
@@ -34,10 +34,9 @@ test('the video plays muted, goes on with sound in the preview, and a picture is
   await app.byText('Unduh Gambar').click();
   await expect(app.byText('Berhasil simpan gambar')).toBeVisible();
   expect((await app.records()).downloads).toMatchObject([{ kind: 'picture', fileName: '2.png' }]);
-  await app.device('setOnline', false);
+  await app.page.route('**/2.png', (route) => route.abort());
   await app.byText('Unduh Gambar').click();
   await expect(app.byText('Gagal simpan gambar')).toBeVisible();
-  await app.device('setOnline', true);
 
   await app.device('pressBack');
   await expect(app.byId('viewGalleryPreview')).toBeHidden();

@@ -207,6 +207,13 @@ test('a member stays signed in over a restart, renews an expired token once, and
   expect(data?.access_token).not.toBe(firstToken);
   expect(sandbox.calls('InitiateAuth')).toHaveLength(1);
 
+  expireTokens(sandbox.shop);
+  fillCart(sandbox.shop, 'verified', { [SKU]: 1 });
+  await app.openTab('KERANJANG');
+  await expect(app.byId('txtCartTotal')).toHaveText(/Rp[1-9]/, { timeout: 15_000 });
+  expect(sandbox.calls('InitiateAuth')).toHaveLength(2);
+  await expect(app.byText('Sesi Anda telah habis silahkan login kembali')).toBeHidden();
+
   const disk = await app.page.evaluate(() => JSON.stringify(localStorage));
   for (const token of [data?.access_token, data?.refresh_token]) expect(disk).not.toContain(token);
 });

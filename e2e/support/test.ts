@@ -8,11 +8,12 @@ import { WEB_ROOT } from './globalSetup';
 // A debug build also looks for Metro's sockets.
 const NETWORK_NOTICE = /^Failed to load resource|^WebSocket connection to '.*\/(hot|message)' failed/;
 
-export const test = base.extend<{ sandbox: Sandbox; app: App }, { server: RunningSandbox }>({
+export const test = base.extend<{ sandbox: Sandbox; app: App }, { webRoot: string; server: RunningSandbox }>({
+  webRoot: [WEB_ROOT, { scope: 'worker' }],
+
   server: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern
-    async ({}, use) => {
-      const server = await startSandbox({ webRoot: WEB_ROOT });
+    async ({ webRoot }, use) => {
+      const server = await startSandbox({ webRoot });
       await use(server);
       await server.stop();
     },

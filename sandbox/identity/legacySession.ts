@@ -3,7 +3,7 @@ import { json } from '../http/area';
 import { sendAccountLink } from '../shop/accountLinks';
 import { type Member, registerMember, toRestUser } from '../shop/members';
 import { ShopError } from '../shop/ShopError';
-import { issueTokens, refreshTokens, requireMember, type Tokens } from '../shop/tokens';
+import { isDeletedMember, issueTokens, refreshTokens, requireMember, type Tokens } from '../shop/tokens';
 
 const loginBody = (member: Member, { accessToken, refreshToken }: Tokens) => ({
   data: { access_token: accessToken, refresh_token: refreshToken, user: toRestUser(member) },
@@ -47,6 +47,8 @@ export const legacySessionRoutes = Router()
   .post(
     '/v1.6/users/logout',
     json(({ body }, context) => {
+      // The application logs out right after it has had the account deleted.
+      if (isDeletedMember(context)) return DONE;
       const member = requireMember(context);
       member.deviceIds = member.deviceIds.filter((id) => id !== body?.device_id);
       return DONE;

@@ -49,7 +49,7 @@ const picture =
 
 const named = (draw: (name: string) => string) => picture(({ name }) => draw(readText(name)));
 
-const product = picture(({ kind, colour, view }) =>
+const product = picture(({ kind, colour, view = '1' }) =>
   drawProductPicture(readKind(kind), readColour(colour), readView(view)),
 );
 
@@ -70,6 +70,8 @@ const banner = picture(({ title, subtitle, action, palette, kinds, width = 1280,
 export const mediaArea: Area = {
   routes: Router()
     .get('/media/products/:kind/:colour/:view.png', product)
+    // The address form of the shop's uploads, which the development fixtures use.
+    .get('/:year/:month/images/products/:colour/:size/:kind.png', product)
     .get('/media/icons/:kind/:colour.png', icon)
     .get('/media/banner.png', banner)
     .get('/images/products/no-image{-:size}.png', picture(drawNoPicture))
@@ -78,6 +80,7 @@ export const mediaArea: Area = {
     .get('/media/logos/:name.png', named(drawBadge))
     .get('/media/stores/:name.png', named(drawStoreFront))
     .get('/media/avatars/:name.png', named(drawAvatar))
+    .get('/media/videos/demo.png', picture(drawNoPicture))
     .get('/media/videos/demo.mp4', (_request, response) =>
       response.sendFile('demo.mp4', { root: join(__dirname, 'video') }),
     ),

@@ -1,6 +1,5 @@
 import { Router } from 'express';
 import { type Area, json } from '../http/area';
-import { logoUrl } from '../media/urls';
 import { knownRegion } from '../shop/addresses';
 import { findBranchByLegacyId, ONLINE_BRANCH } from '../shop/branches';
 import { findDeal } from '../shop/catalogue/events';
@@ -90,7 +89,10 @@ export const checkoutCostsArea: Area = {
         const isPartner = invoiceTerms(shop).isHandledByKordavi;
         const invoice_information = {
           insurance_information: { is_insurance_show: insurance > 0, calculated_insurance: insurance },
-          kordavi_data: { is_kordavi: isPartner, logo: isPartner ? logoUrl(shop, 'Kordavi') : null },
+          kordavi_data: {
+            is_kordavi: isPartner,
+            logo: isPartner ? `${shop.origin}/images/new/kordavi/logo.png` : null,
+          },
         };
         return { data: { invoice_information } };
       }),

@@ -111,6 +111,11 @@ export function requireMember(caller: Caller): Member {
   return member;
 }
 
+export function isDeletedMember({ shop, header }: Caller): boolean {
+  const held = vault(shop).grants.get(header('authorization') ?? '');
+  return held !== undefined && !findMemberById(shop, held.session.memberId);
+}
+
 /** Every access token so far is refused as expired; a refresh mends that. */
 export function expireTokens(shop: Shop, status: RefusalStatus = 401): void {
   for (const held of vault(shop).grants.values()) {

@@ -1,5 +1,4 @@
 import { ApolloProvider } from '@apollo/client';
-import { MockedProvider } from '@apollo/client/testing';
 import type { ReactNode } from 'react';
 import { LogBox } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -23,7 +22,10 @@ LogBox.ignoreAllLogs();
 if (!DebugSettings.isMocking) launchScreen.hold();
 
 const { store, persistor } = buildStore();
-const client = createClient(store);
+// Required on demand, so that a normal start evaluates none of the development tools.
+const client: ReturnType<typeof createClient> = DebugSettings.isMocking
+  ? require('@/dev/stories/mockClient').createMockClient()
+  : createClient(store);
 
 const { placesUrl, geocoderUrl } = settings.maps;
 PlacesClient.initialize({ apiKey: GooGleMapsApiKey, placesUrl, geocoderUrl });
@@ -33,16 +35,9 @@ function WhenRestored({ children }: { children: ReactNode }) {
 }
 
 function BackEnd({ children }: { children: ReactNode }) {
-  if (DebugSettings.isMocking) {
-    return (
-      <MockedProvider mocks={[]} defaultOptions={{ watchQuery: { fetchPolicy: 'network-only' } }}>
-        {children}
-      </MockedProvider>
-    );
-  }
   return (
     <ApolloProvider client={client}>
-      <DeeplinkContextProvider>{children}</DeeplinkContextProvider>
+      {DebugSettings.isMocking ? children : <DeeplinkContextProvider>{children}</DeeplinkContextProvider>}
     </ApolloProvider>
   );
 }
@@ -54,7 +49,12 @@ export function App() {
       <Provider store={store}>
         <WhenRestored>
           <BackEnd>
-            <AppProvider>{areFontsReady && <RootContainer2 />}</AppProvider>
+            {/* Mounted together: the provider's first request may need the identity client that the container sets up. */}
+            {areFontsReady && (
+              <AppProvider>
+                <RootContainer2 />
+              </AppProvider>
+            )}
           </BackEnd>
         </WhenRestored>
       </Provider>

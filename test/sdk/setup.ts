@@ -21,10 +21,8 @@ jest.mock('@react-native-firebase/app', () => require('./serviceSdks').firebaseA
 jest.mock('@react-native-firebase/analytics', () => require('./serviceSdks').analytics);
 jest.mock('@react-native-firebase/crashlytics', () => require('./serviceSdks').crashlytics);
 jest.mock('@react-native-firebase/messaging', () => require('./serviceSdks').messaging);
-jest.mock(
-  'amazon-cognito-identity-js/lib/utils/getRandomValues',
-  () => (array: Uint32Array) => require('node:crypto').randomFillSync(array),
-);
+// As metro.config.js does for the phones.
+jest.mock('amazon-cognito-identity-js/lib/utils/getRandomValues', () => require('@/platform/identityRandom'));
 jest.mock('@sentry/react-native', () => require('./serviceSdks').sentry);
 
 jest.mock('expo-file-system', () => require('./fileSdks').fileSystem);

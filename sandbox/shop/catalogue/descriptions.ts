@@ -8,7 +8,7 @@ export function descriptionOf(product: Product) {
   return {
     content: [
       `<p><strong>${name}</strong> dirancang untuk menemani keseharian Anda. Bahannya kokoh, tampilannya rapi, dan setiap unit diperiksa sebelum dikirim.</p>`,
-      '<h3>Keunggulan:</h3>',
+      '<p class="h2">Keunggulan:</p>',
       `<ul>${model.features.map((feature) => `<li>${feature}.</li>`).join(' ')}</ul>`,
     ].join(' '),
     info: weightKg > 30 ? 'Produk berukuran besar. Pastikan ada penerima di alamat tujuan.' : null,

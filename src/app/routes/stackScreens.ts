@@ -16,13 +16,13 @@ export const STACK_SCREENS: Record<StackRouteName, ScreenLoader> = {
 
   // Home
   BerandaScreen: TAB_SCREENS.BERANDA,
-  VideoShoppingScreen: standIn,
+  VideoShoppingScreen: () => require('@/features/video/VideoShoppingScreen').VideoShoppingScreen,
 
   // Catalogue
   ProductListScreen2: () =>
     require('@/features/catalogue/product-list/ProductListScreenWithContext').ProductListScreenWithContext,
-  BrandlistScreen: standIn,
-  SearchScreen: standIn,
+  BrandlistScreen: () => require('@/features/catalogue/brand-list-screen/BrandlistScreen').BrandlistScreen,
+  SearchScreen: () => require('@/features/catalogue/search-screen/SearchScreen').SearchScreen,
 
   // Product page and reviews
   ProductDetailScreen: () =>
@@ -46,20 +46,27 @@ export const STACK_SCREENS: Record<StackRouteName, ScreenLoader> = {
   // Account
   AkunSayaScreen: TAB_SCREENS.AKUN,
   LoginScreen: () => require('@/features/account/login-screen/LoginScreen').LoginScreen,
-  RegisterScreen: standIn,
-  ForgotPasswordScreen: standIn,
-  ResetPasswordScreen: standIn,
-  UbahPasswordScreen: standIn,
-  EmailVerificationScreen: standIn,
+  RegisterScreen: () => require('@/features/account/register-screen/RegisterScreen').RegisterScreen,
+  ForgotPasswordScreen: () =>
+    require('@/features/account/password/ForgotPasswordScreen').ForgotPasswordScreen,
+  ResetPasswordScreen: () => require('@/features/account/password/ResetPasswordScreen').ResetPasswordScreen,
+  UbahPasswordScreen: () => require('@/features/account/password/UbahPasswordScreen').UbahPasswordScreen,
+  EmailVerificationScreen: () =>
+    require('@/features/account/activation-screen/EmailVerificationScreen').EmailVerificationScreen,
   TermAndConditionScreen: () =>
     require('@/features/account/terms-screen/TermAndConditionScreen').TermAndConditionScreen,
-  ProfileUpdateScreen: standIn,
-  EditProfileScreen: standIn,
-  VerifyPhoneNumberScreen: standIn,
-  DeleteAccountScreen: standIn,
-  DeleteAccountConfirmScreen: standIn,
-  PrivacyPolicyScreen: standIn,
-  CustomerServiceScreen: standIn,
+  ProfileUpdateScreen: () =>
+    require('@/features/account/profile-update-screen/ProfileUpdateScreen').ProfileUpdateScreen,
+  EditProfileScreen: () =>
+    require('@/features/account/edit-profile-screen/EditProfileScreen').EditProfileScreen,
+  VerifyPhoneNumberScreen: () =>
+    require('@/features/account/verify-phone-screen/VerifyPhoneNumberScreen').VerifyPhoneNumberScreen,
+  DeleteAccountScreen: () => require('@/features/account/deletion/DeleteAccountScreen').DeleteAccountScreen,
+  DeleteAccountConfirmScreen: () =>
+    require('@/features/account/deletion/DeleteAccountConfirmScreen').DeleteAccountConfirmScreen,
+  PrivacyPolicyScreen: () => require('@/features/account/deletion/KebijakanPrivasi').KebijakanPrivasi,
+  CustomerServiceScreen: () =>
+    require('@/features/account/customer-service-screen/CustomerServiceScreen').CustomerServiceScreen,
 
   // Addresses
   AddressScreen: () => require('@/features/address/address-screen/AddressScreen').AddressScreen,
@@ -118,6 +125,6 @@ export const STACK_SCREENS: Record<StackRouteName, ScreenLoader> = {
   QrPickupScreen: () => require('@/features/orders/qr-pickup-screen/QrPickupScreen').QrPickupScreen,
 
   // Development
-  StorybookScreen: standIn,
-  LaunchScreen: standIn,
+  StorybookScreen: () => require('@/dev/stories/StorybookScreen').StorybookScreen,
+  LaunchScreen: () => require('@/dev/LaunchScreen').LaunchScreen,
 };

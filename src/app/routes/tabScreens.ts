@@ -1,9 +1,9 @@
 import type { TabName } from '@/navigation/routes';
-import { type ScreenLoader, standIn } from './ScreenLoader';
+import type { ScreenLoader } from './ScreenLoader';
 
 export const TAB_SCREENS: Record<TabName, ScreenLoader> = {
   BERANDA: () => require('@/features/home/home-screen/BerandaScreen').BerandaScreen,
-  KATEGORI: standIn,
+  KATEGORI: () => require('@/features/catalogue/category-screen/KategoriScreen2').KategoriScreen2,
   KERANJANG: () => require('@/features/cart/cart-screen/KeranjangScreen').KeranjangScreen,
-  AKUN: standIn,
+  AKUN: () => require('@/features/account/account-tab/AkunSayaScreen').AkunSayaScreen,
 };

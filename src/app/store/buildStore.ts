@@ -1,6 +1,8 @@
 import { configureStore, type Reducer, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
+import { DebugSettings } from '@/config/DebugSettings';
 import { screenTracking } from '@/core/reporting/screenTracking';
+import type { Endpoints } from '@/core/rest/endpoints';
 import { create } from '@/core/rest/legacyClient';
 import { PersistSettings, updateReducers, withPersistence } from '@/core/store/persistence';
 import type { RootState } from '@/core/store/RootState';
@@ -9,7 +11,7 @@ import { PERSISTED_SLICES } from './persistedSlices';
 import { reducers } from './reducers';
 import { root } from './root';
 
-const api = create();
+const api: Endpoints = DebugSettings.useFixtures ? require('@/dev/fixtures/FixtureApi').FixtureApi : create();
 
 /** Makes a store with its workers running, and publishes it to the code outside the view tree. */
 export function createStore(rootReducer: Reducer<RootState>) {

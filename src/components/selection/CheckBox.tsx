@@ -69,7 +69,7 @@ export function CheckBox({
     >
       {!labelBefore && box}
       <AppText
-        testID="txtLabel"
+        testID={label ? 'txtLabel' : undefined}
         font="base15Regular"
         color={Colors.black400}
         numberOfLines={labelLines}

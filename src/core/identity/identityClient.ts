@@ -5,6 +5,8 @@ import {
   type CognitoUserSession,
   type ISignUpResult,
 } from 'amazon-cognito-identity-js';
+import { CognitoErrorCode } from '@/core/errors/errorCodes';
+import { isRecord } from '@/core/errors/isRecord';
 import { links } from '@/platform/links';
 import { authEvents } from './authEvents';
 import type { IdentityConfig } from './awsConfig';
@@ -70,6 +72,13 @@ function announceFailure(failure: unknown): never {
   throw failure;
 }
 
+/** Some servers of this protocol refuse a wrong password with the code that sign-up has for a weak one. */
+function rejectAsWrongPassword(failure: unknown): never {
+  if (!isRecord(failure) || failure.code !== 'InvalidPasswordException') throw failure;
+  const code = CognitoErrorCode.NotAuthorized;
+  throw { code, name: code, message: 'Incorrect username or password.' };
+}
+
 /** The library renews a session that has run out by the phone's clock on the way. */
 async function restoreUser(draft?: SessionDraft) {
   const { config, vault } = setup();
@@ -124,7 +133,7 @@ export const identityClient = {
     const user = userNamed(username, draft);
     const session = ask<CognitoUserSession>((outcome) =>
       user.authenticateUser(credentials(username, password), outcome),
-    );
+    ).catch(rejectAsWrongPassword);
     return announceSignIn(user, session, draft);
   },
 

@@ -5,8 +5,10 @@ const SECRET_NAMES = [
   // One-time and pickup codes, PINs and tokens, and the links that carry them.
   /^(code|resetCode|urlCode|pin|url|redirectUrl)$/,
   /token|password|secret|authorization|^headers$/i,
-  // Bank accounts, and what a checkout carries to the PIN screen.
-  /^(withdrawData|orderData|qrData)$|account|rekening/i,
+  // Bank accounts, and the order that a checkout carries to the payment and PIN screens.
+  /^(withdrawData|orderData|qrData|input)$|account|rekening/i,
+  // Who the customer is and where they live.
+  /^(fullName|phoneNumber|email|address|dropshipAddress|coords|searchPlace)$/,
 ];
 
 /** A copy that is fit for a report: no secrets, no functions, and of bounded depth. */

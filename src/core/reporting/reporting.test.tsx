@@ -37,6 +37,7 @@ it("keeps a route's secrets out of its transaction, its breadcrumb and those of 
     wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
   });
   const names = ['resetCode', 'code', 'urlCode', 'url', 'withdrawData', 'orderData', 'qrData'];
+  names.push('input', 'phoneNumber', 'address');
 
   enter('AnyScreen', {
     ...Object.fromEntries(names.map((name) => [name, 'hush'])),

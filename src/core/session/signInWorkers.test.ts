@@ -2,6 +2,7 @@ import { demoMember } from '@sandbox/shop/members';
 import { setUpSandbox } from '@test/sandbox';
 import { phone } from '@test/sdk/phone';
 import { app, signIn, until } from '@test/testApp';
+import { AppSettings } from '@/config/AppSettings';
 import { IdentitySetup } from '@/core/identity/IdentitySetup';
 import { identityClient } from '@/core/identity/identityClient';
 import { translateOrFallback } from '@/i18n/translator';
@@ -60,9 +61,17 @@ describe('signing in', () => {
     expect(LoginSelectors.getLoginToken(app.state)).toBeNull();
   });
 
-  it.each(['drop', 'html'] as const)('gives the general error when the service fails by %s', async (mode) => {
-    sandbox.faults.add({ call: 'InitiateAuth', mode });
+  it('knows a wrong password by its other code too', async () => {
+    sandbox.faults.add({ call: 'InitiateAuth', mode: 'refuse', code: 'InvalidPasswordException' });
     await attempt('budi@example.com');
+
+    expect(app.state.cognitoSignIn.error?.code).toBe('IncorrectUsernameOrPassword');
+  });
+
+  it.each(['drop', 'html', 'hold'] as const)('gives the general error on a fault "%s"', async (mode) => {
+    const timeout = jest.replaceProperty(AppSettings, 'apiTimeout', 1000);
+    sandbox.faults.add({ call: 'InitiateAuth', mode });
+    await attempt('budi@example.com').finally(() => timeout.restore());
 
     expect(app.state.cognitoSignIn.error).toMatchObject({ code: 0 });
   });

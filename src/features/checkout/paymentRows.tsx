@@ -48,7 +48,7 @@ export function ShareRow({ means, amount, testID }: PaymentShare & { testID: str
 }
 
 /** Names the partner dealer who processes the order. */
-export function ProcessedBy({ logo, testID }: { logo: PictureSource; testID: string }) {
+export function ProcessedBy({ logo, testID }: { logo?: PictureSource | null; testID: string }) {
   return (
     <View testID={testID} style={styles.dealer}>
       <Dash />

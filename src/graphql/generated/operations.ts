@@ -289,7 +289,7 @@ export type UpdateEmailCurrentAuthenticatedMemberMutationVariables = Schema.Exac
 }>;
 
 
-export type UpdateEmailCurrentAuthenticatedMemberMutation = { __typename?: 'Mutation', updateEmailCurrentAuthenticatedMember: { __typename?: 'Member', id: string, email: string } };
+export type UpdateEmailCurrentAuthenticatedMemberMutation = { __typename?: 'Mutation', updateEmailCurrentAuthenticatedMember: { __typename?: 'Member', email: string } };
 
 export type ConfirmEmailUpdateCurrentAuthenticatedMemberMutationVariables = Schema.Exact<{
   code: Schema.Scalars['String']['input'];
@@ -950,7 +950,7 @@ export const UpdatePhoneMemberDocument = lazyDocument<UpdatePhoneMemberMutation,
 export const useUpdatePhoneMemberMutation = (options?: MutationHookOptions<UpdatePhoneMemberMutation, UpdatePhoneMemberMutationVariables>) =>
   useMutation(UpdatePhoneMemberDocument, options);
 
-export const UpdateEmailCurrentAuthenticatedMemberDocument = lazyDocument<UpdateEmailCurrentAuthenticatedMemberMutation, UpdateEmailCurrentAuthenticatedMemberMutationVariables>("mutation updateEmailCurrentAuthenticatedMember($email:String!$password:String!){updateEmailCurrentAuthenticatedMember(requestBody:{email:$email password:$password}){id email}}");
+export const UpdateEmailCurrentAuthenticatedMemberDocument = lazyDocument<UpdateEmailCurrentAuthenticatedMemberMutation, UpdateEmailCurrentAuthenticatedMemberMutationVariables>("mutation updateEmailCurrentAuthenticatedMember($email:String!$password:String!){updateEmailCurrentAuthenticatedMember(requestBody:{email:$email password:$password}){email}}");
 export const useUpdateEmailCurrentAuthenticatedMemberMutation = (options?: MutationHookOptions<UpdateEmailCurrentAuthenticatedMemberMutation, UpdateEmailCurrentAuthenticatedMemberMutationVariables>) =>
   useMutation(UpdateEmailCurrentAuthenticatedMemberDocument, options);
 

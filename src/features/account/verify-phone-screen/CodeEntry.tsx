@@ -31,6 +31,7 @@ export function CodeEntry({ code, limitsText, isBusy, resendButton, onResend }: 
         password
         mask={<PinDot />}
         restrictToNumbers
+        autoFocus
         error={Boolean(code.error)}
         onTextChange={code.change}
         onFulfill={code.submit}

@@ -111,7 +111,7 @@ function PartnerRow({ logo }: { logo: string | null }) {
     <CheckoutSection>
       <View style={sectionStyles.spread}>
         <AppText font="base12Regular">Diproses oleh</AppText>
-        <Picture source={logo} width={150} height={20} />
+        <Picture source={logo} width={150} height={20} contentPosition="right" />
       </View>
     </CheckoutSection>
   );

@@ -42,7 +42,7 @@ export function CheckoutPaymentDetail({ useDeposit, isDealer, kordaviLogo, ...am
         );
       })}
       {useDeposit && <InfoView testID="depositTerms" image={Images.infoBlue} data={TERMS} disableFlex />}
-      {isDealer && <ProcessedBy testID="isDealer" logo={kordaviLogo ?? null} />}
+      {isDealer && <ProcessedBy testID="isDealer" logo={kordaviLogo} />}
     </Section>
   );
 }

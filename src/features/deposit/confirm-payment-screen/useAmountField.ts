@@ -25,7 +25,7 @@ export function useAmountField(checksChanges: boolean) {
     isEmpty: text === '',
     input: {
       value: text || (error && !isFocused ? prompt : ''),
-      label: isLabelShort ? translate('confirm_payment.total_payment') : prompt,
+      label: isLabelShort || text ? translate('confirm_payment.total_payment') : prompt,
       error,
       onChangeText(typed: string) {
         setText(withGrouping(typed));

@@ -10,10 +10,10 @@ import type { RestTarget } from '@/state/restBody';
 import { Images } from '@/theme/Images';
 import { Metrics } from '@/theme/Metrics';
 import type { HomeFeedProps } from '../HomeList';
-import { EmailVerification2 } from '../sections/EmailVerification2';
+import type { HomeEntry } from '../home-screen/homeEntries';
+import { RenderBerandaItem } from '../home-screen/RenderBerandaItem';
 import { HomeMainBannerView } from '../sections/HomeMainBannerView';
 import { HomeSectionPlaceHolderView } from '../sections/HomeSectionPlaceHolderView';
-import { HomeVideoShoppingView } from '../sections/HomeVideoShoppingView';
 import { LongBannerView } from '../sections/LongBannerView';
 import { HomeBrandView } from './HomeBrandView';
 import { HomeSubBannerView } from './HomeSubBannerView';
@@ -41,6 +41,9 @@ export const RenderOlderItem = memo(function RenderOlderItem({
     report();
     navigation.push('ProductListScreen2', { type });
   };
+  const shared = (entry: HomeEntry) => (
+    <RenderBerandaItem entry={entry} actions={actions} isShowEmailVerification={isShowEmailVerification} />
+  );
 
   switch (name) {
     case 'ComponentBanner':
@@ -50,13 +53,7 @@ export const RenderOlderItem = memo(function RenderOlderItem({
     case 'Announcement':
       return <OlderAnnouncement data={data} onPressLink={openPage} />;
     case 'EmailVerification':
-      return (
-        <EmailVerification2
-          visible={isShowEmailVerification}
-          onPress={actions.onPressVerification}
-          onPressResend={actions.onPressResendEmail}
-        />
-      );
+      return shared({ name });
     case 'Parade':
       if (!data) return <HomeSectionPlaceHolderView />;
       return <OlderLimitedDealsView {...data} onPress={productOpener(AnalyticsEvents.productLimitedDeals)} />;
@@ -70,8 +67,7 @@ export const RenderOlderItem = memo(function RenderOlderItem({
         />
       );
     case 'VideoViral':
-      if (!data) return <HomeSectionPlaceHolderView more />;
-      return <HomeVideoShoppingView data={data} onPress={actions.onVideoPress} />;
+      return shared({ name, data });
     case 'TodaysDeal':
       if (!data) return <HomeSectionPlaceHolderView />;
       return (

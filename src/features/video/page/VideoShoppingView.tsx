@@ -83,7 +83,7 @@ function CentreOverlay({ isLoading, isBuffering, isError, isPaused, isSeeking }:
 }
 
 const styles = StyleSheet.create({
-  page: { justifyContent: 'flex-end', overflow: 'hidden' },
+  page: { justifyContent: 'flex-end', overflow: 'hidden', userSelect: 'none' },
   centred: { alignItems: 'center', justifyContent: 'center' },
   error: { backgroundColor: Colors.transparent50 },
 });

@@ -1,0 +1,16 @@
+const path = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const IDENTITY_LIBRARY = `${path.sep}amazon-cognito-identity-js${path.sep}`;
+const IDENTITY_RANDOM = path.join(__dirname, 'src/platform/identityRandom.ts');
+
+const config = getDefaultConfig(__dirname);
+
+// The identity library's own source of random numbers is Math.random in a development build of the
+// new architecture, and in a release a blocking call to an old-style native module.
+config.resolver.resolveRequest = (context, moduleName, platform) =>
+  moduleName === './getRandomValues' && context.originModulePath.includes(IDENTITY_LIBRARY)
+    ? { type: 'sourceFile', filePath: IDENTITY_RANDOM }
+    : context.resolveRequest(context, moduleName, platform);
+
+module.exports = config;
