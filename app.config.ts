@@ -9,19 +9,14 @@ import { DEFAULT_APPLICATION_ID, DEFAULT_SITE_NAMES, splitList } from './src/con
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 
 const { env } = process;
-const isRelease = isReleaseBuild(env);
-
-const problems = isRelease ? findReleaseProblems(env) : [];
-if (problems.length > 0) {
-  throw new Error(`This release cannot be built (see .env.example):\n- ${problems.join('\n- ')}`);
-}
 
 const BRAND_COLOR = '#001342';
-const applicationId = env.EXPO_PUBLIC_APPLICATION_ID || DEFAULT_APPLICATION_ID;
+const applicationId = () => env.EXPO_PUBLIC_APPLICATION_ID || DEFAULT_APPLICATION_ID;
 
-const linkHosts = splitList(env.EXPO_PUBLIC_SITE_NAMES || DEFAULT_SITE_NAMES)
-  .flatMap((name) => ['com', 'pw', 'id'].map((label) => `${name}.${label}`))
-  .flatMap((domain) => [domain, `www.${domain}`]);
+const linkHosts = () =>
+  splitList(env.EXPO_PUBLIC_SITE_NAMES || DEFAULT_SITE_NAMES)
+    .flatMap((name) => ['com', 'pw', 'id'].map((label) => `${name}.${label}`))
+    .flatMap((domain) => [domain, `www.${domain}`]);
 
 const usage = {
   camera: 'Kamera digunakan untuk memindai kode QR di cabang TorvakStore.',
@@ -30,21 +25,19 @@ const usage = {
   savePhotos: 'Galeri digunakan untuk menyimpan gambar produk.',
 };
 
-const androidFirebaseFile = env.FIREBASE_ANDROID_FILE || undefined;
-const iosFirebaseFile = env.FIREBASE_IOS_FILE || undefined;
-
-const firebasePlugins: Plugins =
-  androidFirebaseFile || iosFirebaseFile
+const firebasePlugins = (): Plugins =>
+  env.FIREBASE_ANDROID_FILE || env.FIREBASE_IOS_FILE
     ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/messaging']
     : [];
 
 // This plugin only uploads source maps, and fails the native build without an account.
-const sentryPlugins: Plugins = env.SENTRY_AUTH_TOKEN
-  ? [['@sentry/react-native/expo', { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT }]]
-  : [];
+const sentryPlugins = (): Plugins =>
+  env.SENTRY_AUTH_TOKEN
+    ? [['@sentry/react-native/expo', { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT }]]
+    : [];
 
 // A downloaded script runs only when it is signed, so updates stay off without a certificate.
-const updates: ExpoConfig['updates'] =
+const updates = (): ExpoConfig['updates'] =>
   env.UPDATES_URL && env.UPDATES_CERTIFICATE
     ? {
         url: env.UPDATES_URL,
@@ -55,8 +48,8 @@ const updates: ExpoConfig['updates'] =
       }
     : { enabled: false };
 
-const config: ExpoConfig = {
-  name: 'torvakMobile',
+const config = (): ExpoConfig => ({
+  name: 'Torvak',
   slug: 'torvak-mobile',
   version,
   scheme: 'torvak',
@@ -65,10 +58,10 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
   runtimeVersion: { policy: 'appVersion' },
-  updates,
+  updates: updates(),
   android: {
-    package: applicationId,
-    googleServicesFile: androidFirebaseFile,
+    package: applicationId(),
+    googleServicesFile: env.FIREBASE_ANDROID_FILE || undefined,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: BRAND_COLOR },
     // A backup would hold the sealed storage without its key.
     allowBackup: false,
@@ -79,15 +72,15 @@ const config: ExpoConfig = {
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: linkHosts.flatMap((host) => ['https', 'http'].map((scheme) => ({ scheme, host }))),
+        data: linkHosts().flatMap((host) => ['https', 'http'].map((scheme) => ({ scheme, host }))),
       },
     ],
   },
   ios: {
-    bundleIdentifier: applicationId,
-    googleServicesFile: iosFirebaseFile,
-    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    entitlements: { 'aps-environment': isRelease ? 'production' : 'development' },
+    bundleIdentifier: applicationId(),
+    googleServicesFile: env.FIREBASE_IOS_FILE || undefined,
+    associatedDomains: linkHosts().map((host) => `applinks:${host}`),
+    entitlements: { 'aps-environment': isReleaseBuild(env) ? 'production' : 'development' },
     infoPlist: {
       // Saved invoices show in the Files app.
       UIFileSharingEnabled: true,
@@ -98,8 +91,6 @@ const config: ExpoConfig = {
     [
       'expo-build-properties',
       {
-        // The sandbox speaks plain http.
-        android: { usesCleartextTraffic: !isRelease },
         ios: {
           useFrameworks: 'static',
           forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'],
@@ -139,10 +130,10 @@ const config: ExpoConfig = {
     ],
     '@react-native-community/datetimepicker',
     ['expo-notifications', { icon: './assets/notification-icon.png' }],
-    ...firebasePlugins,
-    ...sentryPlugins,
+    ...firebasePlugins(),
+    ...sentryPlugins(),
   ],
-};
+});
 
 // Firebase is linked with or without its files, and its Swift packages cannot be linked statically.
 const withFirebaseFromPods: ConfigPlugin = (base) =>
@@ -152,4 +143,11 @@ const withFirebaseFromPods: ConfigPlugin = (base) =>
     return podfile;
   });
 
-export default withFirebaseFromPods(config);
+// Expo loads this file once, at times before it has read .env or chosen its mode, so settings are read on each call.
+export default function appConfig(): ExpoConfig {
+  const problems = isReleaseBuild(env) ? findReleaseProblems(env) : [];
+  if (problems.length > 0) {
+    throw new Error(`This release cannot be built (see .env.example):\n- ${problems.join('\n- ')}`);
+  }
+  return withFirebaseFromPods(config());
+}

@@ -1,3 +1,4 @@
+const { createHash } = require('node:crypto');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -5,6 +6,10 @@ const IDENTITY_LIBRARY = `${path.sep}amazon-cognito-identity-js${path.sep}`;
 const IDENTITY_RANDOM = path.join(__dirname, 'src/platform/identityRandom.ts');
 
 const config = getDefaultConfig(__dirname);
+
+// Settings are compiled into the cached files, so a release would otherwise keep those of an earlier build.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
 
 // The identity library's own source of random numbers is Math.random in a development build of the
 // new architecture, and in a release a blocking call to an old-style native module.

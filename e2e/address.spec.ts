@@ -1,8 +1,15 @@
 import { addressesOf } from '@sandbox/shop/addresses';
+import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { demoMember } from '@sandbox/shop/members';
 import type { App } from './support/App';
 import { fillAddress } from './support/address';
+import { checkoutByCourier, startCheckout } from './support/checkout';
 import { expect, test } from './support/test';
+
+async function openAddressBook(app: App) {
+  await app.openTab('AKUN');
+  await app.byText('Pengaturan Alamat').click();
+}
 
 async function saveAndConfirm(app: App, message: string) {
   await app.byText('Simpan').click();
@@ -18,7 +25,7 @@ test('a newcomer adds two addresses, changes the primary one and deletes the oth
   const stored = () => addressesOf(sandbox.shop, demoMember(sandbox.shop, 'newcomer'));
   const card = (receiver: string) => app.byId('viewOnlineAddress').filter({ hasText: receiver });
   await app.openShop({ member: 'newcomer' });
-  await app.openRoute('SettingAddressScreen');
+  await openAddressBook(app);
   await expect(app.byText('Anda belum memiliki alamat yang tersimpan')).toBeVisible();
 
   await app.byText('Tambah Alamat').click();
@@ -52,22 +59,21 @@ test('a newcomer adds two addresses, changes the primary one and deletes the oth
   expect(stored()).toMatchObject([{ receiver: 'Yosef Wenda', postalCode: '99351', isPrimary: true }]);
 });
 
-test('the address choice shows an edit made from it, and hands back the tapped address', async ({ app }) => {
-  let chosen = '';
-  await app.openShop({ member: 'verified' });
-  await app.openRoute('SelectAddressScreen', {
-    addressId: 'ad-501',
-    onChooseAddress: ({ encodedId }) => {
-      chosen = encodedId;
-    },
-  });
+test('the address choice shows an edit made from it, and hands the tapped address to the checkout', async ({
+  app,
+  sandbox,
+}) => {
+  await startCheckout(app, sandbox, { [SAMPLE_SKUS.plain]: 1 });
+  await checkoutByCourier(app);
+  await app.byText('Pilih Alamat Lain').click();
   await expect(app.byLabel('Budi Santoso')).toBeChecked();
 
   await app.byText('Ubah').last().click();
   await app.byLabel('Nama Penerima').fill('Ratna Dewi');
   await saveAndConfirm(app, 'Alamat berhasil diubah');
   await app.byText('Ratna Dewi').click();
-  await expect.poll(() => chosen).toBe('ad-502');
+  await app.expectRoute('CheckoutScreen');
+  await expect(app.byId('txtReceiverName')).toHaveText('Ratna Dewi');
 });
 
 test('with pin-points, an address is pinned, made primary, and another one deleted', async ({
@@ -83,12 +89,20 @@ test('with pin-points, an address is pinned, made primary, and another one delet
     await app.byText('Simpan').click();
   }
   await app.openShop({ member: 'verified', device: { flags: { pin_point_address: true } } });
-  await app.openRoute('SettingAddressScreen');
+  await openAddressBook(app);
   await app.byLabel('Tambah').click();
   await fillAddress(app, { region: 'DKI Jakarta, Jakarta Pusat, Menteng', postalCode: '10310' });
 
   await app.byText('Atur').click();
   await expect(app.byId('txtHeaderTitle')).toHaveText('Pinpoint Alamat');
+  await expect(app.byId('txtPinAddress')).toBeVisible();
+  await app.device('setPosition', null);
+  await app.byLabel('Lokasi saya').click();
+  await expect(app.byText(/^Lokasi anda tidak tedeteksi/)).toBeVisible();
+  await app.device('setPosition', { latitude: -6.2297, longitude: 106.8523 });
+  await app.byLabel('Lokasi saya').click();
+  await expect(app.byId('txtPinAddress')).toContainText('Apartemen Tebet Asri');
+
   await choosePlace('Taman Teratai');
   await expect(app.byText('Lokasi pinpoint tidak sesuai dengan kode pos yang dipilih')).toBeVisible();
   await choosePlace('Taman Cendana');

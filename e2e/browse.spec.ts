@@ -1,13 +1,7 @@
-import type { Sandbox } from '@sandbox/Sandbox';
 import { BRANDS } from '@sandbox/shop/catalogue/brands';
-import { pictureOf } from '@sandbox/shop/catalogue/pictures';
-import { requireSku } from '@sandbox/shop/catalogue/products';
-import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
+import { lastListRequest, searchFor } from './support/catalogue';
+import { scrollTo } from './support/home';
 import { expect, test } from './support/test';
-
-// The home, which lies underneath, asks for lists too.
-const lastListRequest = (sandbox: Sandbox) =>
-  sandbox.calls('GetProductList').findLast(({ body }) => 'isShowMainFilter' in body)?.body;
 
 test('searches from the home, with suggestions that outlast a failed request', async ({ app, sandbox }) => {
   const suggestionCall = 'GET /v1.6/products/autocomplete';
@@ -40,24 +34,23 @@ test('searches from the home, with suggestions that outlast a failed request', a
 });
 
 test('offers the products seen last and the last searches, and forgets them', async ({ app, sandbox }) => {
-  const { plain, discounted, longName, fewLeft, promo, heavy } = SAMPLE_SKUS;
-  const earlier = [plain, discounted, longName, fewLeft].map((idSku) => ({
-    idSku,
-    imageUrl: pictureOf(sandbox.shop, requireSku(idSku)) ?? '',
-  }));
   const searches = ['kulkas', 'setrika', 'laptop', 'kamera', 'lampu', 'teko'];
-  await app.openShop({ slices: { lastSeen: { payload: earlier }, lastSearch: { payload: searches } } });
-  for (const idSku of [promo, heavy]) {
-    await app.openRoute('ProductDetailScreen', { idSku });
-    await expect.poll(async () => (await app.slice('lastSeen')).payload.at(-1)?.idSku).toBe(idSku);
+  await app.openShop({ slices: { lastSearch: { payload: searches } } });
+  await searchFor(app, 'speaker');
+  const lastSeen = async () => (await app.slice('lastSeen')).payload.at(-1)?.idSku;
+  const seen: (string | undefined)[] = [];
+  for (let card = 0; card < 6; card++) {
+    await app.byId('txtPriceFinal').nth(card).click();
+    await expect.poll(lastSeen).not.toBe(seen[0]);
+    seen.unshift(await lastSeen());
     await app.device('pressBack');
-    await app.expectRoute('BERANDA');
+    await app.expectRoute('ProductListScreen2');
   }
-  await expect.poll(() => app.stored('primary')).toContain(heavy);
+  await expect.poll(() => app.stored('primary')).toContain(seen[0]);
   await app.restart();
   await app.byId('btnHomeSearch').click();
   await expect(app.byId('btnLastSeen')).toHaveCount(5);
-  await expect(app.byId('btnLastSeen').first()).toHaveAccessibleName(`Produk ${heavy}`);
+  await expect(app.byId('btnLastSeen').first()).toHaveAccessibleName(`Produk ${seen[0]}`);
   await expect(app.byId('viewLastSearch')).toHaveText(['teko', 'lampu', 'kamera', 'laptop', 'setrika']);
 
   await app.byLabel('Hapus kamera').click();
@@ -118,8 +111,8 @@ test('a pull loads the categories after a failure, and ten taps on the hidden ta
 
 test('the older home leads to all brands, which page on in the chosen order', async ({ app, sandbox }) => {
   await app.openShop({ device: { flags: { home_new: false } } });
-  await expect.poll(async () => (await app.slice('brands')).payload).toHaveLength(8);
-  await app.openRoute('BrandlistScreen');
+  await scrollTo(app, app.byId('brandItem'));
+  await app.byId('btnMore').click();
   await expect(app.byId('btnBrand')).toHaveCount(BRANDS.length);
 
   await app.byLabel('Urutkan').click();

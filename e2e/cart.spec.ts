@@ -5,12 +5,14 @@ import { demoMember } from '@sandbox/shop/members';
 import { saveCart, savedCartsOf } from '@sandbox/shop/savedCarts';
 import { revokeRefreshTokens } from '@sandbox/shop/tokens';
 import { watchlistOf } from '@sandbox/shop/watchlist';
+import { findProduct } from './support/product';
+import { submitSignIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 const { plain, discounted, onlyInBandung } = SAMPLE_SKUS;
 const ONE_KETTLE = [{ legacyId: requireSku(plain).legacyId, quantity: 1 }];
 
-test('a guest changes a quantity, is refused another, and is asked to sign in for checkout', async ({
+test('a guest changes a quantity, is refused another, and signs in for checkout', async ({
   app,
   sandbox,
 }) => {
@@ -41,9 +43,30 @@ test('a guest changes a quantity, is refused another, and is asked to sign in fo
   await expect(app.byId('btnCheckout')).toHaveAttribute('aria-busy', 'true');
   answer();
   await app.expectRoute('LoginScreen');
-  await app.device('pressBack');
-  await expect(app.byText('(3 pcs)')).toBeVisible();
-  expect(cartContents(sandbox.shop, 'guest')).toEqual({ [plain]: 3 });
+
+  // The dealer's price must not depend on the profile having arrived.
+  const profile = sandbox.faults.add({ call: 'GET /v1.6/users/me', mode: 'hold' });
+  await submitSignIn(app, 'dealer');
+  await expect(app.byId('txtCartTotal')).toHaveText('Rp432.000');
+  profile();
+  expect(cartContents(sandbox.shop, 'dealer')).toEqual({ [plain]: 3 });
+});
+
+test('a guest whose cart cannot be read still adds to it, and finds the line on a retry', async ({
+  app,
+  sandbox,
+}) => {
+  const mend = sandbox.faults.add({ call: 'currentCart', mode: 'refuse', code: 'BUSY', message: 'Sibuk' });
+  await app.openShop();
+  await findProduct(app, plain);
+  await app.byId('btnBuy').click();
+  await app.byId('alertMessage').getByText('Lihat').click();
+  await app.byId('messageDialog').getByText('Ok').click();
+  await expect(app.byId('viewError')).toContainText('Sibuk');
+
+  mend();
+  await app.byText('Coba Lagi').click();
+  await expect(app.byId('txtCartTotal')).toHaveText('Rp150.000');
 });
 
 test('a member saves the cart and puts it back, which takes two tries', async ({ app, sandbox }) => {
@@ -63,7 +86,9 @@ test('a member saves the cart and puts it back, which takes two tries', async ({
   await app.byText('OK').click();
 
   sandbox.faults.add({ call: 'addItemsToCart', mode: 'drop', times: 1 });
-  await app.openRoute('KERANJANG');
+  await app.device('pressBack');
+  await app.expectRoute('SavedCartScreen');
+  await app.device('pressBack');
   await app.byId('messageDialog').getByText('Ok').click();
   await expect(app.byId('txtCartBadge')).toHaveText('5');
   await expect(app.byId('inputQty').first()).toHaveValue('2');
@@ -93,7 +118,8 @@ test('a saved cart is renamed, watched and deleted, and each refusal is told', a
   const member = demoMember(sandbox.shop, 'newcomer');
   saveCart(sandbox.shop, member, 'Dapur', ONE_KETTLE);
   await app.openShop({ member: 'newcomer' });
-  await app.openRoute('SavedCartScreen');
+  await app.openTab('AKUN');
+  await app.byText('Saved Cart').click();
   await app.byText('LIHAT DETAIL').click();
 
   async function confirm(message: string) {
@@ -136,13 +162,15 @@ test('a line without stock in the chosen group leaves the total, and can be dele
   sandbox,
 }) => {
   fillCart(sandbox.shop, 'guest', { [onlyInBandung]: 1, [plain]: 1 });
-  await app.openShop({ group: 'bandung' });
+  await app.openShop({ group: 'bandung', device: { position: { latitude: -7.26, longitude: 112.75 } } });
   await app.openTab('KERANJANG');
   await expect(app.byId('txtCartTotal')).toHaveText('Rp930.000');
 
   await app.byId('btnCartBranch').click();
+  await expect(app.byId('modalChooseBranch').getByRole('radio', { name: 'Bandung' })).toBeChecked();
   await app.byId('btnOptionjabodetabek').click();
   await app.byId('btnApply').click();
+  await expect(app.byId('btnCartBranch')).toContainText('Jabodetabek');
   await expect(app.byText('Terdapat barang tidak dapat diproses')).toBeVisible();
   await expect(app.byText('Tidak dapat diproses (1)')).toBeVisible();
   await expect(app.byId('txtError')).toHaveText('Stok Habis');
@@ -153,12 +181,20 @@ test('a line without stock in the chosen group leaves the total, and can be dele
   await expect(app.byText('Produk berhasil dihapus')).toBeVisible();
   await expect(app.byText('Terdapat barang tidak dapat diproses')).toBeHidden();
   expect(cartContents(sandbox.shop, 'guest')).toEqual({ [plain]: 1 });
+
+  await app.byId('btnCartBranch').click();
+  await app.byText('Deteksi Toko Terdekat').click();
+  await expect(app.byId('btnCartBranch')).toContainText('Surabaya');
 });
 
 test('the watchlist pages, adds to the cart and removes a product', async ({ app, sandbox }) => {
   await app.openShop({ member: 'verified' });
   await app.openTab('KERANJANG');
+  await expect(app.byId('viewCartWatchlist')).toBeVisible();
+  sandbox.faults.add({ call: 'GetWatchList', mode: 'refuse', code: 'BUSY', message: 'Sibuk', times: 1 });
   await app.byText('Buka Watchlist').click();
+  await expect(app.byId('viewError')).toContainText('Sibuk');
+  await app.byText('Coba Lagi').click();
   await expect(app.byText('Watchlist (12/100)')).toBeVisible();
 
   const list = app.byId('listWatchlist');
@@ -169,11 +205,18 @@ test('the watchlist pages, adds to the cart and removes a product', async ({ app
   await expect(app.byId('txtSkuCode')).toContainText(watched[0]?.id ?? '');
   await app.byId('btnBack').click();
 
-  await expect(async () => {
-    await list.hover();
-    await app.page.mouse.wheel(0, 3000);
-    await expect(list.getByText(watched[11]?.product.model.name ?? '')).toBeInViewport({ timeout: 500 });
-  }).toPass();
+  const scrollTo = (index: number, distance: number) =>
+    expect(async () => {
+      await list.hover();
+      await app.page.mouse.wheel(0, distance);
+      await expect(list.getByText(watched[index]?.product.model.name ?? '')).toBeInViewport({ timeout: 500 });
+    }).toPass();
+  const secondPage = sandbox.faults.add({ call: 'GetWatchList', mode: 'hold' });
+  await scrollTo(9, 3000);
+  await scrollTo(0, -3000);
+  await scrollTo(9, 3000);
+  secondPage();
+  await scrollTo(11, 3000);
   expect(sandbox.calls('GetWatchList').filter(({ body }) => body.page === 2)).toHaveLength(1);
 
   await app.byLabel('Hapus dari watchlist').last().click();

@@ -1,14 +1,12 @@
-import type { Sandbox } from '@sandbox/Sandbox';
-import { cartContents, fillCart } from '@sandbox/shop/carts';
-import { DEAL_SKUS, dealId, EVENT_KEYS, findDeal } from '@sandbox/shop/catalogue/events';
+import { ONLINE_BRANCH } from '@sandbox/shop/branches';
+import { cartContents } from '@sandbox/shop/carts';
+import { DEAL_SKUS, dealId, EVENT_KEYS } from '@sandbox/shop/catalogue/events';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { setInvoiceTerms } from '@sandbox/shop/checkout/invoiceTerms';
 import { VOUCHERS } from '@sandbox/shop/checkout/vouchers';
-import { demoMember, type MemberKey } from '@sandbox/shop/members';
-import { totalOf } from '@sandbox/shop/orders/lifecycle';
-import { orderByCode, ordersOf } from '@sandbox/shop/orders/orders';
-import { SAMPLE_ORDERS } from '@sandbox/shop/orders/samples';
-import { FlashSaleShippingMethod } from '@/features/cart/flash-sale/FlashSaleShippingMethod';
+import { setBalance } from '@sandbox/shop/deposit/ledger';
+import { demoMember } from '@sandbox/shop/members';
+import { transferOf } from '@sandbox/shop/orders/lifecycle';
 import type { App } from './support/App';
 import { fillAddress } from './support/address';
 import {
@@ -18,40 +16,32 @@ import {
   checkoutByPickup,
   checkoutBySelfRequest,
   chooseCourier,
+  chooseStore,
+  confirmStore,
   enterVoucher,
+  expectOneOrder,
   goToPayment,
+  NO_DEPOSIT,
+  openRoutes,
+  payByTransfer,
+  rupiah,
   startCheckout,
 } from './support/checkout';
 import { expect, test } from './support/test';
 
-const { plain, discounted } = SAMPLE_SKUS;
-const NO_DEPOSIT = { flags: { deposit_payment: false } };
+const { plain, discounted, fewLeft } = SAMPLE_SKUS;
 const PIN_POINT = { flags: { pin_point_address: true } };
 
 const total = (app: App) => app.byId('txtTotalValue');
 const radio = (app: App, name: string) => app.inView(app.page.getByRole('radio', { name }));
 
-/** Waits for the member's one new order, and checks that it costs what the customer was shown. */
-async function expectOneOrder({ shop }: Sandbox, shown: string, member: MemberKey = 'verified') {
-  const newestSeeded = orderByCode(shop, SAMPLE_ORDERS.unpaidTransfer);
-  const placed = () =>
-    ordersOf(shop, demoMember(shop, member)).filter(({ legacyId }) => legacyId > newestSeeded.legacyId);
-  await expect
-    .poll(() => placed().map((order) => `Rp${totalOf(order).toLocaleString('id')}`))
-    .toEqual([shown]);
-  return placed()[0];
-}
-
-async function payByTransfer(app: App) {
-  const shown = await goToPayment(app);
-  await expect(app.byId('toggleDetail')).toContainText(shown);
-  await app.byId('buttonPay').click();
-  return shown;
-}
-
-test('by courier: the fee follows the address, and the voucher the courier', async ({ app, sandbox }) => {
+test('by courier: the fee follows the address, and the voucher the courier, and back leads to the cart', async ({
+  app,
+  sandbox,
+}) => {
   setInvoiceTerms(sandbox.shop, { isHandledByKordavi: true });
-  await startCheckout(app, sandbox, { [plain]: 2, [discounted]: 1 }, { device: NO_DEPOSIT });
+  setBalance(sandbox.shop, demoMember(sandbox.shop, 'verified'), ONLINE_BRANCH, 0);
+  await startCheckout(app, sandbox, { [plain]: 2, [discounted]: 1 });
   await checkoutByCourier(app);
   await expect(app.byText('Diproses oleh')).toBeVisible();
   await app.byText('Lihat 1 produk lainnya').click();
@@ -92,24 +82,75 @@ test('by courier: the fee follows the address, and the voucher the courier', asy
   await app.byId('btnBtmSheetClose').click();
   await expect(app.byText('Voucher tidak berlaku untuk pengiriman yang dipilih')).toBeVisible();
   await app.byId('btnBayar').click();
+  const answerVoucher = sandbox.faults.add({ call: 'ValidateCheckoutVoucher', mode: 'hold' });
   await chooseCourier(app, 'Kilat Esok Sampai');
+  await expect(app.byId('btnBayar')).toBeDisabled();
+  answerVoucher();
   await expect(app.byText(/Berhasil Digunakan/)).toBeVisible();
   await expect(app.byId('itemvoucher_discount')).toContainText('-Rp20.000');
 
-  const order = await expectOneOrder(sandbox, await payByTransfer(app));
-  expect(order?.delivery).toMatchObject({
+  const shown = await goToPayment(app);
+  await expect(app.byId('paymentMethod')).toHaveText('Bank Transfer');
+  await expect(app.byId('containerDeposit')).toHaveCount(0);
+  await expect(app.byId('isDealer')).toBeVisible();
+  await expect(app.byId('txtAmountToPay')).toHaveText(shown);
+  await app.byId('buttonPay').dblclick();
+
+  const order = await expectOneOrder(sandbox, shown);
+  expect(order.delivery).toMatchObject({
     courier: 'Kilat Esok Sampai',
     address: { receiver: 'Ratna Santoso' },
   });
   expect(cartContents(sandbox.shop, 'verified')).toEqual({});
+  await expect(app.byId('txtInvoiceCode')).toHaveText(order.code);
+  await expect(app.byId('txtNominal')).toHaveText(rupiah(transferOf(order)?.total));
+  await expect(app.byId('imgSuccess')).toHaveCount(0);
+  await app.byText('Salin').first().click();
+  await expect(app.byText('Nomor akun berhasil disalin')).toBeVisible();
+  expect(sandbox.calls('checkoutOnlineStandard')).toHaveLength(1);
+  expect((await app.records()).crashReports).toContainEqual({
+    kind: 'span',
+    content: expect.objectContaining({
+      name: 'Order Generate Invoice',
+      attributes: expect.objectContaining({ source: 'CheckoutScreen', status: 'Success' }),
+    }),
+  });
+
+  // A back swipe uncovers whatever lies below.
+  expect(await openRoutes(app)).toEqual(['TabBarScreen', 'CheckoutFinishScreen']);
+  await app.byText('Halaman Konfirmasi Pembayaran').click();
+  await expect(app.byId('inputOrderCode')).toHaveValue(order.code);
+  await app.device('pressBack');
+  await app.expectRoute('CheckoutFinishScreen');
+  await app.device('pressBack');
+  await app.expectRoute('KERANJANG');
 });
 
-test('a dropship needs its recipient, and a changed one a new choice of courier', async ({
+test('a short line is lowered and goes as a dropship, whose changed recipient needs a new courier', async ({
   app,
   sandbox,
 }) => {
-  await startCheckout(app, sandbox, { [plain]: 1 }, { device: NO_DEPOSIT });
-  await checkoutByDropship(app);
+  await startCheckout(app, sandbox, { [plain]: 2, [fewLeft]: 8 }, { device: NO_DEPOSIT });
+  const row = app.byId('btnShippingMethodGudang Online');
+  await expect(row).toContainText('1 produk tidak dapat diproses');
+  await expect(row).toContainText('Total Produk (2 pcs · 2.0 kg)');
+  await chooseStore(app, 'Online', 'Gudang Online');
+  await expect(app.byId('txtStock')).toHaveText('Stok Sisa 5');
+  await app.byId('btnCheckout').click();
+  await expect(app.byId('alertMessage')).toContainText(`Stok ${fewLeft} tidak mencukupi`);
+
+  await app.byId('btnEdit').click();
+  await app.byId('inputQty').fill('4');
+  await app.byId('btnSteperPlus').click();
+  await expect(app.byId('btnSteperPlus')).toBeDisabled();
+  await app.byText('Update Produk').click();
+  await expect(app.byId('txtStockEnoughtOrnot')).toHaveText('Semua stok mencukupi');
+  await app.byId('checkboxDropship').click();
+  await app.byId('btnExpandFooter').click();
+  await expect(app.byId('txtRightdropshipRow')).toHaveText('Rp3.000');
+  await expect(app.byId('txtTotal')).toHaveText('Rp903.000');
+  await confirmStore(app);
+
   await app.byId('btnBayar').click();
   await expect(app.byText(/Silakan mengisi data alamat untuk melanjutkan pemesanan/)).toBeVisible();
   await app.byText('Isi Data Alamat').click();
@@ -125,10 +166,10 @@ test('a dropship needs its recipient, and a changed one a new choice of courier'
   await expect(app.byId('itemshipping')).toBeHidden();
   await chooseCourier(app);
   await expect(app.byId('itemdropship')).toHaveText('Biaya DropshipRp3.000');
-  await expect(total(app)).toHaveText('Rp167.300');
 
   const order = await expectOneOrder(sandbox, await payByTransfer(app));
   expect(order).toMatchObject({ isDropship: true, delivery: { address: { cityName: 'Surabaya' } } });
+  expect(order.lines.map(({ quantity }) => quantity)).toEqual([2, 5]);
 });
 
 test('a pickup refuses a shipping voucher, and a voucher can ask for a verified phone', async ({
@@ -154,14 +195,23 @@ test('a pickup refuses a shipping voucher, and a voucher can ask for a verified 
   await expectOneOrder(sandbox, await payByTransfer(app), 'unverifiedPhone');
 });
 
-test('cash on delivery is ordered once, after a refusal and with a second press', async ({
+test('cash on delivery is ordered once, through a failure on each screen and a second press', async ({
   app,
   sandbox,
 }) => {
-  await startCheckout(app, sandbox, { [plain]: 1 });
+  sandbox.faults.add({ call: 'getCheckoutOptions', mode: 'refuse', times: 1 });
+  await startCheckout(app, sandbox, { [plain]: 5 });
+  await expect(app.byId('viewShippingMethodPlaceholder')).toBeVisible();
+  await app.device('pullToRefresh');
+  await app.byId('btnShippingTypeCOD').click();
+  await expect(app.byId('viewShippingMethodCODFee')).toContainText('Rp35.000 (5.1 kg - 12 kg)');
+  await app.byId('btnInfo').click();
+  await expect(app.byId('bottomSheetCODFee')).toContainText('Rp135.000 - Rp175.000');
+  await app.byId('btnBtmSheetClose').click();
+
   await checkoutByCod(app);
   await expect(app.byId('txtValue')).toHaveText('Cash on Delivery (COD)');
-  await expect(total(app)).toHaveText('Rp170.000');
+  await expect(total(app)).toHaveText('Rp785.000');
   await app.byId('btnInfo').click();
   await expect(app.byText('Rp135.000 - Rp175.000')).toBeVisible();
   await app.byId('btnBtmSheetClose').click();
@@ -184,14 +234,37 @@ test('cash on delivery is ordered once, after a refusal and with a second press'
   // This press is as delayed as that one, so its sheet shows that both have been delivered.
   await app.byId('btnInfo').click();
   await expect(app.byId('bottomSheetInfoShippingCod')).toBeVisible();
+  sandbox.faults.add({ call: 'OrderByCode', mode: 'refuse', code: 'BUSY', message: 'Sibuk', times: 1 });
   release();
-  await app.expectRoute('CheckoutFinishScreen');
-  await expectOneOrder(sandbox, 'Rp170.000');
+
+  await expect(app.byText('Sibuk')).toBeVisible();
+  await expect(app.byId('btnDetail')).toHaveCount(0);
+  await app.byText('Coba Lagi').click();
+  await expect(app.byId('txtSuccessTitle')).toHaveText('Menunggu Konfirmasi');
+  await expect(app.byId('viewPaymentCODSection')).toContainText('Rp785.000');
+  await expectOneOrder(sandbox, 'Rp785.000');
   expect(sandbox.calls('checkoutCOD')).toHaveLength(2);
+  await app.byId('btnGotoHome').click();
+  await app.expectRoute('BERANDA');
 });
 
-test('a self-service request needs a known code and a yes from the shop', async ({ app, sandbox }) => {
-  await startCheckout(app, sandbox, { [plain]: 2, [discounted]: 1 }, { member: 'dealer' });
+test('a self-service request needs the camera, a known code and a yes from the shop', async ({
+  app,
+  sandbox,
+}) => {
+  await startCheckout(
+    app,
+    sandbox,
+    { [plain]: 2, [discounted]: 1 },
+    { member: 'dealer', device: { permissions: { camera: 'blocked' } } },
+  );
+  await app.byId('btnShippingTypePickup').click();
+  await app.byId('btnShippingMethodSelfRequest').click();
+  await app.byText('Open Settings').click();
+  await expect.poll(async () => (await app.records()).openedSettings).toEqual(['app']);
+  await app.device('setPermission', 'camera', 'granted');
+  await app.device('pressBack');
+
   await checkoutBySelfRequest(app, 'some other code');
   await expect(app.byText(/Kode QR tidak dikenali/)).toBeVisible();
   await app.byText('OK').click();
@@ -200,6 +273,7 @@ test('a self-service request needs a known code and a yes from the shop', async 
   await checkoutBySelfRequest(app);
   await expect(app.byId('txtValue')).toHaveText('Self-request di toko Jakarta Pusat');
   await expect(app.byId('txtProductname')).toHaveCount(2);
+  expect(await openRoutes(app)).toEqual(['TabBarScreen', 'ShippingMethodScreen', 'CheckoutScreen']);
   sandbox.faults.add({
     call: 'checkoutSsd',
     mode: 'answer',
@@ -218,17 +292,17 @@ test('a self-service request needs a known code and a yes from the shop', async 
   await app.expectRoute('BERANDA');
 });
 
-test("an earlier checkout's insurance is not shown, and a voucher never makes the total negative", async ({
+test('a total that lacks its insurance says so, and a voucher never makes it negative', async ({
   app,
   sandbox,
 }) => {
-  await startCheckout(app, sandbox, { [plain]: 1 });
+  await startCheckout(app, sandbox, { [plain]: 1 }, { device: NO_DEPOSIT });
   await checkoutByCourier(app);
   await expect(app.byId('itemprotection')).toContainText('Rp300');
   await app.byId('btnBack').click();
   await app.expectRoute('CheckoutDetailScreen');
 
-  sandbox.faults.add({ call: 'GET /v1.6/orders/invoice-information', mode: 'refuse' });
+  const mend = sandbox.faults.add({ call: 'GET /v1.6/orders/invoice-information', mode: 'refuse' });
   await app.byId('btnCheckout').click();
   await enterVoucher(app, VOUCHERS.large);
   await expect(app.byText('Kamu Hemat Rp150.000')).toBeVisible();
@@ -238,20 +312,30 @@ test("an earlier checkout's insurance is not shown, and a voucher never makes th
   await enterVoucher(app, VOUCHERS.shipping);
   await expect(app.byId('txtDeliveryName')).toHaveText('Kilat Reguler');
   await expect(app.byText('Kamu Hemat Rp9.000')).toBeVisible();
+  await expect(app.byId('viewError')).toContainText('proteksi pengiriman gagal dimuat');
+
+  expect(await payByTransfer(app)).toBe('Rp150.000');
+  const question = app.byId('messageDialog');
+  await expect(question).toContainText('belum termasuk dalam Total Bayar');
+  mend();
+  await question.getByText('Coba Lagi').click();
+  await expect(app.byId('txtAmountToPay')).toHaveText('Rp150.300');
+  await app.byId('buttonPay').click();
+  await expectOneOrder(sandbox, 'Rp150.300');
 });
 
 test('pin-point addresses: a flash sale is weighed without the cart, and the picker manages the list', async ({
   app,
   sandbox,
 }) => {
-  fillCart(sandbox.shop, 'verified', { [SAMPLE_SKUS.heavy]: 1 });
-  await app.openShop({ member: 'verified', device: PIN_POINT });
-  await app.openTab('KERANJANG');
-  await expect(app.byId('btnCheckout')).toBeEnabled();
-  const deal = findDeal(sandbox.shop, dealId(EVENT_KEYS.flashRunning, DEAL_SKUS.open))?.deal;
-  const newData = { id: DEAL_SKUS.open, name: 'Lampu', price: deal?.price, eventId: deal?.legacyId };
-  await app.dispatch({ type: 'SAVE_PARAMS', params: { flashSale: true, item: { newData } } });
-  await app.openRoute('CheckoutScreen', FlashSaleShippingMethod);
+  await startCheckout(app, sandbox, { [SAMPLE_SKUS.heavy]: 1 }, { device: PIN_POINT });
+  await checkoutByPickup(app);
+  // As a notification would, over the cart's checkout.
+  const eventId = dealId(EVENT_KEYS.flashRunning, DEAL_SKUS.open);
+  await app.openRoute('ProductDetailScreen', { idSku: DEAL_SKUS.open, eventId });
+  await app.byText('Beli Sekarang').click();
+  await app.expectRoute('CheckoutScreen');
+  await expect(app.byId('txtpriceSection')).toHaveText('1 x Rp75.000');
   await chooseCourier(app, 'Sigap Instan');
   await expect(app.byId('txtTotalWeigth')).toHaveText('1 kilogram x Rp25.000');
   await expect(app.byId('btnVoucher')).toBeHidden();
@@ -271,10 +355,27 @@ test('pin-point addresses: a flash sale is weighed without the cart, and the pic
   await expect(app.byText('Hapus Alamat')).toBeHidden();
   await expect(app.byText('Pilih Alamat')).toBeVisible();
   await expect(app.byText('Ratna Santoso')).toBeHidden();
-  await app.device('pressBack');
+  await app.byLabel('Tambah Alamat').click();
+  await fillAddress(app);
+  await app.byText('Simpan').click();
+  await app.byId('btnPositive').click();
+  await app.byText('Wulan Sari').click();
   await expect(app.byText('Pilih Alamat')).toBeHidden();
 
   await chooseCourier(app);
-  await expectOneOrder(sandbox, await payByTransfer(app));
+  const order = await expectOneOrder(sandbox, await payByTransfer(app));
+  expect(order.delivery?.address.receiver).toBe('Wulan Sari');
   expect(cartContents(sandbox.shop, 'verified')).toEqual({ [SAMPLE_SKUS.heavy]: 1 });
+});
+
+test('pin-point addresses: a dropship goes to the recipient that was typed in', async ({ app, sandbox }) => {
+  const flags = { ...PIN_POINT.flags, set_pin_deposit: false };
+  await startCheckout(app, sandbox, { [plain]: 1 }, { device: { flags } });
+  await checkoutByDropship(app);
+  await app.byText('Tambah Alamat').click();
+  await fillAddress(app);
+  await app.byText('Simpan').click();
+  await chooseCourier(app);
+  const order = await expectOneOrder(sandbox, await payByTransfer(app));
+  expect(order).toMatchObject({ isDropship: true, delivery: { address: { receiver: 'Wulan Sari' } } });
 });

@@ -3,22 +3,12 @@ import { EVENT_KEYS } from '@sandbox/shop/catalogue/events';
 import { setHomeParade } from '@sandbox/shop/home/parade';
 import { revokeRefreshTokens } from '@sandbox/shop/tokens';
 import type { App } from './support/App';
+import { scrollBy, scrollTo } from './support/home';
 import { signedInEmail, submitSignIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 const topRoute = async (app: App) => (await app.slice('nav')).routes.at(-1);
 const events = async (app: App) => (await app.records()).analytics.map(({ name }) => name);
-const scrollBy = async (app: App, distance: number) => {
-  await app.page.mouse.move(8, 420);
-  await app.page.mouse.wheel(0, distance);
-};
-
-/** The list draws a section only when it comes near. */
-const scrollTo = (app: App, target: Locator) =>
-  expect(async () => {
-    if ((await target.count()) === 0) await scrollBy(app, 300);
-    await target.first().scrollIntoViewIfNeeded({ timeout: 300 });
-  }).toPass({ intervals: [50], timeout: 30_000 });
 
 /** Presses the first match, checks where it leads, and comes back. */
 async function expectToOpen(app: App, target: Locator, routeName: string, params: object = {}) {

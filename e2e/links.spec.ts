@@ -3,18 +3,21 @@ import { requireSku } from '@sandbox/shop/catalogue/products';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { demoMember } from '@sandbox/shop/members';
 import type { App } from './support/App';
+import { seedFor } from './support/seed';
 import { submitSignIn, webPage } from './support/signIn';
 import { expect, test } from './support/test';
 
-const stack = async (app: App) => (await app.slice('nav')).routes.map(({ routeName }) => routeName);
 const topRoute = async (app: App) => (await app.slice('nav')).routes.at(-1);
 const follow = (app: App, name: string) => webPage(app).getByRole('link', { name }).first().click();
 
-test('a product link that starts the app opens the product, and is then forgotten', async ({ app }) => {
+test('a product link that starts the app opens the product, and is then forgotten', async ({
+  app,
+  sandbox,
+}) => {
   const sku = requireSku(SAMPLE_SKUS.plain);
-  await app.openShop({ device: { launchLink: `https://www.torvakstore.com/p/${sku.slug}` } });
-  await app.expectRoute('ProductDetailScreen');
-  expect((await topRoute(app))?.params).toMatchObject({ idItem: String(sku.legacyId) });
+  await app.launch({ launchLink: `https://www.torvakstore.com/p/${sku.slug}` }, seedFor(sandbox.shop, {}));
+  await expect.poll(() => app.stack()).toEqual(['TabBarScreen', 'ProductDetailScreen']);
+  await expect(app.byText(new RegExp(sku.product.name)).first()).toBeVisible();
   await expect
     .poll(() => Promise.all([app.stored('deeplink'), app.stored('deeplinkData')]))
     .toEqual([null, null]);
@@ -30,7 +33,7 @@ test("a guest's account link opens after the sign-in, and a second one opens it 
   };
   await app.openShop({ device: { launchLink: mailLink() } });
   await submitSignIn(app);
-  await expect.poll(() => stack(app)).toEqual(['TabBarScreen', 'DeleteAccountConfirmScreen']);
+  await expect.poll(() => app.stack()).toEqual(['TabBarScreen', 'DeleteAccountConfirmScreen']);
   const first = await topRoute(app);
 
   const link = mailLink();
@@ -41,8 +44,9 @@ test("a guest's account link opens after the sign-in, and a second one opens it 
 
 for (const os of ['android', 'ios'] as const) {
   test(`on ${os} the links of a shop page become screens, or leave the app`, async ({ app, sandbox }) => {
-    await app.openShop({ device: { os } });
-    await app.openRoute('WebViewScreen', { url: `${sandbox.origin}/about` });
+    await app.openShop({ member: 'verified', device: { os } });
+    await app.openTab('AKUN');
+    await app.byText(/^Tentang/).click();
     await follow(app, 'Blog');
     await expect
       .poll(async () => (await app.records()).openedLinks)
@@ -62,7 +66,7 @@ for (const os of ['android', 'ios'] as const) {
     await expect(app.byId('alertDialog')).toContainText('Halaman ditutup');
     await app.byText('OK').click();
     await expect(app.byId('loadingFull')).toBeHidden();
-    expect(await stack(app)).toEqual(['TabBarScreen', 'WebViewScreen']);
+    expect(await app.stack()).toEqual(['TabBarScreen', 'WebViewScreen']);
 
     await follow(app, 'Belanja di Bandung');
     await app.expectRoute('BERANDA');
@@ -87,8 +91,8 @@ test('the contact page opens at a branch and pages back; a campaign page takes i
   await app.byId('btnClose').click();
   await app.expectRoute('BERANDA');
 
-  await app.openRoute('EventListScreen', { url: `${sandbox.origin}/hut-torvak` });
+  await app.device('openLink', 'https://www.torvakstore.com/hut-torvak');
   await expect.poll(async () => (await app.byId('webView').boundingBox())?.height).toBeGreaterThan(800);
   await follow(app, 'Rp');
-  await expect.poll(() => stack(app)).toEqual(['TabBarScreen', 'EventListScreen', 'ProductDetailScreen']);
+  await expect.poll(() => app.stack()).toEqual(['TabBarScreen', 'EventListScreen', 'ProductDetailScreen']);
 });

@@ -1,20 +1,17 @@
-import type { Sandbox } from '@sandbox/Sandbox';
-import { DEFAULT_BRANCH, ONLINE_BRANCH } from '@sandbox/shop/branches';
+import { DEFAULT_BRANCH } from '@sandbox/shop/branches';
 import { memberCart } from '@sandbox/shop/carts';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
-import { setInvoiceTerms } from '@sandbox/shop/checkout/invoiceTerms';
 import { balanceAt, setBalance } from '@sandbox/shop/deposit/ledger';
-import { demoMember, type MemberKey } from '@sandbox/shop/members';
-import { statusOf, totalOf, transferOf } from '@sandbox/shop/orders/lifecycle';
-import { orderByCode, ordersOf } from '@sandbox/shop/orders/orders';
+import { demoMember } from '@sandbox/shop/members';
+import { statusOf, transferOf } from '@sandbox/shop/orders/lifecycle';
+import { orderByCode } from '@sandbox/shop/orders/orders';
 import { SAMPLE_ORDERS } from '@sandbox/shop/orders/samples';
-import type { App } from './support/App';
 import {
-  checkoutByCod,
-  checkoutByCourier,
   checkoutByPickup,
-  chooseCourier,
+  expectOneOrder,
   goToPayment,
+  openRoutes,
+  rupiah,
   startCheckout,
 } from './support/checkout';
 import { enterPin } from './support/deposit';
@@ -22,61 +19,7 @@ import { expect, test } from './support/test';
 
 const KETTLE = { [SAMPLE_SKUS.plain]: 1 };
 
-const rupiah = (amount = 0) => `Rp${amount.toLocaleString('id-ID')}`;
-
-/** @returns a function that gives the one order placed since, and fails on any other number */
-function watchOrders({ shop }: Sandbox, key: MemberKey = 'verified') {
-  const orders = () => ordersOf(shop, demoMember(shop, key));
-  const known = new Set(orders());
-  return () => {
-    const [order, ...others] = orders().filter((each) => !known.has(each));
-    if (!order || others.length > 0) throw new Error(`Expected one order, found ${order ? 'more' : 'none'}`);
-    return order;
-  };
-}
-
-const openRoutes = async (app: App) => (await app.slice('nav')).routes.map(({ routeName }) => routeName);
-
-test('a courier order is paid by transfer once, and every way back leads to the cart', async ({
-  app,
-  sandbox,
-}) => {
-  const placedOrder = watchOrders(sandbox);
-  setBalance(sandbox.shop, demoMember(sandbox.shop, 'verified'), ONLINE_BRANCH, 0);
-  setInvoiceTerms(sandbox.shop, { isHandledByKordavi: true });
-  await startCheckout(app, sandbox, KETTLE);
-  await checkoutByCourier(app);
-  await chooseCourier(app);
-  const shown = await goToPayment(app);
-
-  await expect(app.byId('paymentMethod')).toHaveText('Bank Transfer');
-  await expect(app.byId('containerDeposit')).toHaveCount(0);
-  await expect(app.byId('isDealer')).toBeVisible();
-  await expect(app.byId('txtAmountToPay')).toHaveText(shown);
-  await app.byId('buttonPay').dblclick();
-
-  await expect(app.byId('txtInvoiceCode')).toBeVisible();
-  const order = placedOrder();
-  expect(rupiah(totalOf(order))).toBe(shown);
-  expect(sandbox.calls('checkoutOnlineStandard')).toHaveLength(1);
-  await expect(app.byId('txtInvoiceCode')).toHaveText(order.code);
-  await expect(app.byId('txtNominal')).toHaveText(rupiah(transferOf(order)?.total));
-  await expect(app.byId('imgSuccess')).toHaveCount(0);
-  await app.byText('Salin').first().click();
-  await expect(app.byText('Nomor akun berhasil disalin')).toBeVisible();
-
-  // A back swipe uncovers whatever lies below.
-  expect(await openRoutes(app)).toEqual(['TabBarScreen', 'CheckoutFinishScreen']);
-  await app.byText('Halaman Konfirmasi Pembayaran').click();
-  await expect(app.byId('inputOrderCode')).toHaveValue(order.code);
-  await app.device('pressBack');
-  await app.expectRoute('CheckoutFinishScreen');
-  await app.device('pressBack');
-  await app.expectRoute('KERANJANG');
-});
-
 test('a balance just short of the total leaves the least transfer', async ({ app, sandbox }) => {
-  const placedOrder = watchOrders(sandbox);
   await startCheckout(app, sandbox, KETTLE);
   await checkoutByPickup(app);
   const shown = await goToPayment(app);
@@ -91,12 +34,15 @@ test('a balance just short of the total leaves the least transfer', async ({ app
   await expect(app.byId('bank')).toContainText('Rp10.000');
   await app.byId('buttonPay').click();
   await expect(app.byText('Masukkan PIN Deposit Anda')).toBeVisible();
+  const release = sandbox.faults.add({ call: 'ProcessingDepositById', mode: 'hold' });
   await enterPin(app);
   await expect(app.byText('Pembayaran Sedang Diproses')).toBeVisible();
+  // The order exists now, so no way back leads to the pay button.
+  expect(await openRoutes(app)).toEqual(['TabBarScreen', 'DepositPinInputScreen', 'DepositProcessingScreen']);
+  release();
 
   await expect(app.byId('txtPaymentMethod')).toHaveText('Bank Transfer & Deposit');
-  const order = placedOrder();
-  expect(rupiah(totalOf(order))).toBe(shown);
+  const order = await expectOneOrder(sandbox, shown);
   expect(order.deposit).toEqual({ amount: 140_000, isConfirmed: true });
   expect(balanceAt(sandbox.shop, demoMember(sandbox.shop, 'verified'), DEFAULT_BRANCH).value).toBe(5_000);
   await app.byId('btnDetail').click();
@@ -112,7 +58,6 @@ test('a member without a PIN sets one at the payment step and pays a pickup whol
   app,
   sandbox,
 }) => {
-  const placedOrder = watchOrders(sandbox, 'dealer');
   const dealer = demoMember(sandbox.shop, 'dealer');
   setBalance(sandbox.shop, dealer, DEFAULT_BRANCH, 500_000);
   await startCheckout(app, sandbox, KETTLE, { member: 'dealer' });
@@ -137,35 +82,13 @@ test('a member without a PIN sets one at the payment step and pays a pickup whol
   await expect(app.byId('viewPickupInStore')).toBeVisible();
   await expect(app.byId('viewPickupCode')).toBeVisible();
   await expect(app.byId('viewPaymentBankTransfer')).toHaveCount(0);
-  expect(statusOf(placedOrder())).toBe('paid');
+  expect(statusOf(await expectOneOrder(sandbox, shown, 'dealer'))).toBe('paid');
   expect(rupiah(500_000 - balanceAt(sandbox.shop, dealer, DEFAULT_BRANCH).value)).toBe(shown);
   await app.byId('btnGotoDetail').click();
   await app.expectRoute('PurchaseHistoryDetailScreen');
 });
 
-test('a cash order waits for its confirmation, and a failed load is pulled again', async ({
-  app,
-  sandbox,
-}) => {
-  const placedOrder = watchOrders(sandbox);
-  await startCheckout(app, sandbox, KETTLE);
-  await checkoutByCod(app);
-  await expect(app.byId('txtTotalValue')).toHaveText('Rp170.000');
-  sandbox.faults.add({ call: 'OrderByCode', mode: 'refuse', code: 'BUSY', message: 'Sibuk', times: 1 });
-  await app.byId('btnBayar').click();
-
-  await expect(app.byText('Sibuk')).toBeVisible();
-  await expect(app.byId('btnDetail')).toHaveCount(0);
-  await app.device('pullToRefresh');
-  await expect(app.byId('txtSuccessTitle')).toHaveText('Menunggu Konfirmasi');
-  await expect(app.byId('viewPaymentCODSection')).toContainText('Rp170.000');
-  expect(totalOf(placedOrder())).toBe(170_000);
-  await app.byId('btnGotoHome').click();
-  await app.expectRoute('BERANDA');
-});
-
 test('a refusal keeps the cart, and a lost answer makes no second order', async ({ app, sandbox }) => {
-  const placedOrder = watchOrders(sandbox);
   const member = demoMember(sandbox.shop, 'verified');
   async function payByTransfer() {
     await checkoutByPickup(app);
@@ -194,7 +117,7 @@ test('a refusal keeps the cart, and a lost answer makes no second order', async 
   await app.byText('OK').click();
   await app.expectRoute('KERANJANG');
   await expect(app.byText(/Teko Mini/)).toHaveCount(0);
-  expect(totalOf(placedOrder())).toBe(150_000);
+  await expectOneOrder(sandbox, 'Rp150.000');
   expect(sandbox.calls('checkoutPickup')).toHaveLength(2);
 });
 

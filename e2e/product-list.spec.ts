@@ -1,28 +1,17 @@
-import type { Sandbox } from '@sandbox/Sandbox';
 import { cartContents } from '@sandbox/shop/carts';
-import { EVENT_KEYS } from '@sandbox/shop/catalogue/events';
+import { DEAL_SKUS, dealId, EVENT_KEYS, findDeal } from '@sandbox/shop/catalogue/events';
 import { requireSku } from '@sandbox/shop/catalogue/products';
 import { stockReminders } from '@sandbox/shop/catalogue/reminders';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { demoMember } from '@sandbox/shop/members';
 import { isWatched } from '@sandbox/shop/watchlist';
-import type { ProductListParams } from '@/navigation/params/catalogue';
 import type { App } from './support/App';
+import { lastListRequest, listRequests, searchFor } from './support/catalogue';
+import { chooseCourier } from './support/checkout';
+import { submitSignIn } from './support/signIn';
 import { expect, test } from './support/test';
 
-async function openList(app: App, params: ProductListParams) {
-  await app.openRoute('BERANDA');
-  await app.expectRoute('BERANDA');
-  await app.openRoute('ProductListScreen2', { type: 'DEFAULT', ...params });
-}
-
-// The home, which lies underneath, asks for lists too.
-const listRequests = (sandbox: Sandbox) =>
-  sandbox
-    .calls('GetProductList')
-    .map(({ body }) => body)
-    .filter((body) => 'isShowMainFilter' in body);
-const lastRequest = (sandbox: Sandbox) => listRequests(sandbox).at(-1);
+const followLink = (app: App, path: string) => app.device('openLink', `https://www.torvakstore.com/${path}`);
 
 /** Reused cards lie in the document in any order, so the prices are read by position. */
 const shownPrices = (app: App) =>
@@ -43,11 +32,11 @@ async function submitSheet(app: App, sheet: string) {
 
 test('sorts and filters a search, and the chips take each filter off again', async ({ app, sandbox }) => {
   await app.openShop();
-  await openList(app, { searchValue: 'a' });
+  await searchFor(app, 'a');
   await app.byText('Urutkan').click();
   await app.byText('Harga Terendah').click();
   await app.byText('Terapkan').click();
-  await expect.poll(() => lastRequest(sandbox)?.productListSort).toBe('PRICE_ASC');
+  await expect.poll(() => lastListRequest(sandbox)?.productListSort).toBe('PRICE_ASC');
 
   await app.byId('btnPlpFilter').click();
   await app.byText('Jakarta Pusat').click();
@@ -70,7 +59,7 @@ test('sorts and filters a search, and the chips take each filter off again', asy
   await submitSheet(app, 'viewFilterSheet');
   await expect(app.byId('viewActiveFilter')).toContainText(['2Lokasi Barang', '2Brand']);
   await expect
-    .poll(() => lastRequest(sandbox))
+    .poll(() => lastListRequest(sandbox))
     .toMatchObject({
       stock: 'br-jakarta-pusat;br-tangerang',
       brand: 'brand-arunika;brand-cendrix',
@@ -82,13 +71,42 @@ test('sorts and filters a search, and the chips take each filter off again', asy
   await expect(app.byId('btnPlpFilter')).toHaveText('Filter');
   await expect.poll(async () => (await shownPrices(app))[0]).toBeLessThan(100_000);
   expect(
-    Object.keys(lastRequest(sandbox) ?? {}).filter((key) => /^(stock|brand|minPrice)$/.test(key)),
+    Object.keys(lastListRequest(sandbox) ?? {}).filter((key) => /^(stock|brand|minPrice)$/.test(key)),
   ).toEqual([]);
+});
+
+test('picks a category and colours from the full lists, and another branch group starts afresh', async ({
+  app,
+  sandbox,
+}) => {
+  await app.openShop();
+  await searchFor(app, 'a');
+  await expect(app.byId('branchJKP').first()).toBeVisible();
+  await app.byId('btnPlpFilter').click();
+  await app.byLabel('Lihat Semua Kategori').click();
+  for (const name of ['Peralatan Rumah', 'Dapur']) await app.page.getByRole('radio', { name }).click();
+  await submitSheet(app, 'viewCategorySheet');
+  await app.byLabel('Lihat Semua Warna').click();
+  for (const name of ['Hitam', 'Merah']) await app.page.getByRole('checkbox', { name, exact: true }).click();
+  await submitSheet(app, 'viewColorSheet');
+  await submitSheet(app, 'viewFilterSheet');
+  await expect(app.byId('viewActiveFilter')).toHaveText([/^Dapur/, /^2Warna/]);
+  await expect.poll(() => lastListRequest(sandbox)?.path).toBe('dapur');
+
+  const asked = listRequests(sandbox).length;
+  await app.byText('Dikirim dari Jabodetabek').click();
+  await app.byId('btnOptionbandung').click();
+  await app.byId('btnApply').click();
+  await expect(app.byId('branchBDG').first()).toBeVisible();
+  await expect(app.byId('viewActiveFilter')).toHaveCount(0);
+  expect(listRequests(sandbox).slice(asked)).toEqual([expect.not.objectContaining({ path: 'dapur' })]);
+  await app.byId('btnPlpFilter').click();
+  await expect(app.byId('viewFilterSheet')).not.toContainText('Jakarta Pusat');
 });
 
 test('a long list asks for each page once and keeps few cards mounted', async ({ app, sandbox }) => {
   await app.openShop();
-  await openList(app, { stock: 'br-online' });
+  await followLink(app, 'search?stock=br-online');
   await expect(app.byId('txtPriceFinal').first()).toBeVisible();
 
   await expect(async () => {
@@ -97,7 +115,7 @@ test('a long list asks for each page once and keeps few cards mounted', async ({
         if (getComputedStyle(part).overflowY === 'auto') part.scrollTop = part.scrollHeight;
       }
     });
-    expect(lastRequest(sandbox)?.page).toBeGreaterThanOrEqual(10);
+    expect(lastListRequest(sandbox)?.page).toBeGreaterThanOrEqual(10);
   }).toPass({ intervals: [100], timeout: 40_000 });
 
   const pages = listRequests(sandbox).map(({ page }) => page);
@@ -109,7 +127,7 @@ test('a long list asks for each page once and keeps few cards mounted', async ({
 
 test("a card's controls: cart, heart and stock reminder", async ({ app, sandbox }) => {
   await app.openShop({ member: 'newcomer' });
-  await openList(app, { searchValue: SAMPLE_SKUS.discounted });
+  await searchFor(app, SAMPLE_SKUS.discounted);
   await expect(app.byId(/^txt(PriceFinal|PriceNormal|Discount)$/)).toHaveText([
     'Rp300.000',
     'Rp500.000',
@@ -126,9 +144,15 @@ test("a card's controls: cart, heart and stock reminder", async ({ app, sandbox 
     isWatched(sandbox.shop, demoMember(sandbox.shop, 'newcomer'), requireSku(SAMPLE_SKUS.discounted)),
   ).toBe(true);
 
-  await openList(app, { searchValue: SAMPLE_SKUS.soldOut });
+  await searchFor(app, SAMPLE_SKUS.soldOut);
   await expect(app.byText('TERJUAL HABIS')).toBeVisible();
-  await expect(app.byText('Lihat Ketersediaan Stok')).toBeVisible();
+  await expect(app.byId(/^txt(Name|PriceFinal|PriceNormal|Discount)$/)).toHaveText([
+    /^Kilatek Gamepad/,
+    'Rp425.000',
+  ]);
+  await app.byText('Lihat Ketersediaan Stok').click();
+  await expect(app.byLabel(/^Ingatkan Saya .*Online/).first()).toBeVisible();
+  await app.byId('btnBtmSheetClose').click();
   await app.byId('btnRemindMe').click();
   await app.page.getByRole('checkbox', { name: /Online/ }).click();
   await app.byId('btnSendRemindMe').click();
@@ -139,24 +163,25 @@ test("a card's controls: cart, heart and stock reminder", async ({ app, sandbox 
     expect.objectContaining({ skuId: SAMPLE_SKUS.soldOut }),
   );
 
-  await openList(app, { searchValue: SAMPLE_SKUS.inactive });
+  await searchFor(app, SAMPLE_SKUS.inactive);
   await expect(app.byId('viewInactive')).toHaveText('TIDAK TERSEDIA');
   await expect(app.byId(/^(txtPriceFinal|btnAddToCart|btnRemindMe)$/)).toHaveCount(0);
 });
 
 test('an empty or failed list shows a way on', async ({ app, sandbox }) => {
   await app.openShop();
-  await openList(app, { searchValue: 'zzz' });
+  await searchFor(app, 'zzz');
   await expect(app.byId('emptyContainer')).toContainText('Ubah Pencarian');
   await app.byId('btnPlpFilter').click();
   await app.byText('Hanya yang tersedia').click();
   await submitSheet(app, 'viewFilterSheet');
   await app.byText('Atur Ulang Filter').click();
   await app.byText('Ubah Pencarian').click();
-  await app.expectRoute('SearchScreen');
+  await expect(app.byId('txtSearch')).toHaveValue('zzz');
 
   const lift = sandbox.faults.add({ call: 'GetProductList', where: { keyword: 'teko' }, mode: 'refuse' });
-  await openList(app, { searchValue: 'teko' });
+  await app.byId('txtSearch').fill('teko');
+  await app.byId('txtSearch').press('Enter');
   await expect(app.byId('alertMessage')).toBeVisible();
   await expect(app.byId('emptyContainer')).toBeVisible();
   lift();
@@ -166,11 +191,13 @@ test('an empty or failed list shows a way on', async ({ app, sandbox }) => {
 
   await app.byLabel('Simpan ke watchlist').first().click();
   await app.expectRoute('LoginScreen');
+  await app.device('pressBack');
+  await expect(app.byLabel('Hapus dari watchlist')).toHaveCount(0);
 });
 
 test('events in each phase, their terms, banners and sharing', async ({ app }) => {
   await app.openShop();
-  await openList(app, { type: 'EVENT', eventKey: EVENT_KEYS.running });
+  await app.byId('viewBannerItem').first().click();
   await expect(app.byText('Berakhir dalam')).toBeVisible();
   await expect(app.byText('2 Hari Lagi')).toBeVisible();
   await app.byText('Info Promo').click();
@@ -189,44 +216,73 @@ test('events in each phase, their terms, banners and sharing', async ({ app }) =
   await app.byLabel('Buka promo').first().click();
   await expect(app.byText('Cari di Arunika')).toBeVisible();
 
-  await openList(app, { type: 'EVENT', eventKey: EVENT_KEYS.upcoming });
+  await followLink(app, `event/${EVENT_KEYS.upcoming}`);
   await expect(app.byText('Segera dimulai')).toBeVisible();
 
-  await openList(app, { type: 'EVENT', eventKey: EVENT_KEYS.unscheduled });
+  await followLink(app, `event/${EVENT_KEYS.unscheduled}`);
   await expect(app.byText('Event Telah Berakhir')).toBeVisible();
   await app.byText('Info Promo').click();
   await expect(app.byText(/^Terjadi kesalahan\./)).toBeVisible();
 });
 
-test('buying from a flash sale opens the checkout only while the sale runs', async ({ app }) => {
-  await app.openShop({ member: 'verified' });
-  await openList(app, { type: 'Flash Sale', eventKey: EVENT_KEYS.flashFinished });
-  await app.byText('Beli Sekarang').first().click();
+test('the newest products are shared with the logo', async ({ app }) => {
+  await app.openShop();
+  await app.byText('Baru Rilis').click();
+  await expect(app.byText('Jelvita Earbuds Kuncup - EK20')).toBeVisible();
+  await expect(app.byText('Urutkan')).toHaveCount(0);
+  await app.byLabel('Bagikan').click();
+  await expect
+    .poll(async () => (await app.records()).shares)
+    .toMatchObject([
+      { message: expect.stringContaining('/whats-new'), url: expect.stringContaining('base64,') },
+    ]);
+});
+
+test('a flash sale sells only while it runs and has stock, and only to a member', async ({
+  app,
+  sandbox,
+}) => {
+  const buy = app.byId('viewProductCell').filter({ hasText: 'Teko Mini' }).getByText('Beli Sekarang');
+  await app.openShop();
+  await followLink(app, `event/${EVENT_KEYS.flashFinished}`);
+  await expect(app.byText('Event Telah Berakhir')).toBeVisible();
+  await buy.click();
+  await submitSignIn(app);
+  await app.expectRoute('ProductListScreen2');
+  await buy.click();
   await expect(app.byText('Produk flash sale ini tidak dapat dibeli saat ini.')).toBeVisible();
 
-  await openList(app, { type: 'Flash Sale', eventKey: EVENT_KEYS.flashRunning });
-  await app.byText('Beli Sekarang').first().click();
-  await app.expectRoute('CheckoutScreen');
-  expect((await app.slice('navigationParams')).params?.item.newData).toMatchObject({
-    id: SAMPLE_SKUS.plain,
-    price: 75_000,
-    images: [{ large: expect.stringContaining('kettle') }],
-    variants: { variant_color: 'Putih' },
-  });
+  await app.byId('btnBack').click();
+  await app.byId('btnLimitedDealsMore').click();
+  await expect(app.byText('Berakhir dalam')).toBeVisible();
+  const deal = findDeal(sandbox.shop, dealId(EVENT_KEYS.flashRunning, DEAL_SKUS.open))?.deal;
+  if (!deal) throw new Error('The running flash sale has no open deal');
+  deal.sold = deal.quota;
+  await buy.click();
+  await expect(app.byId('messageDialog')).toContainText('Stok flash sale sudah habis.');
+  await app.byId('btnPositive').click();
+
+  deal.sold = 0;
+  await buy.click();
+  await chooseCourier(app);
+  await expect(app.byText(/Teko Mini/)).toBeVisible();
+  await expect(app.byText(/Putih/)).toBeVisible();
+  await expect(app.byText(/Rp75\.000/).first()).toBeVisible();
+  await expect(app.inView(app.page.locator('img[src*="kettle"]'))).toBeVisible();
 });
 
 test('the older layout filters from its header and counts down on a flip clock', async ({ app, sandbox }) => {
   await app.openShop({ device: { flags: { plp: false } } });
-  await openList(app, { searchValue: 'a' });
+  await searchFor(app, 'a');
   await app.byText('Komputer & Laptop').click();
   await app.byText('Best Match').click();
   await app.byText('Harga Tertinggi').click();
   await app.byText('Terapkan').click();
   await expect
-    .poll(() => lastRequest(sandbox))
+    .poll(() => lastListRequest(sandbox))
     .toMatchObject({ productListSort: 'PRICE_DESC', path: 'pc-and-laptop' });
 
-  await openList(app, { type: 'Flash Sale', eventKey: EVENT_KEYS.flashRunning });
+  await followLink(app, `event/${EVENT_KEYS.flashRunning}`);
   await expect(app.byText('Countdown to End')).toBeVisible();
   const clock = app.byLabel(/^0[56]:\d\d:\d\d$/);
   await expect(clock).not.toHaveAttribute('aria-label', (await clock.getAttribute('aria-label')) ?? '');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import type { App } from './support/App';
+import { findProduct } from './support/product';
 import { expect, test } from './support/test';
 
 const videoIn = (app: App, testId: string) => app.page.getByTestId(testId).contentFrame().locator('video');
@@ -17,7 +18,7 @@ const replaceDetail = (page: Page, detail: object) =>
 
 test('the video plays muted, goes on with sound in the preview, and a picture is saved', async ({ app }) => {
   await app.openShop();
-  await app.openRoute('ProductDetailScreen', { idSku: SAMPLE_SKUS.oneLevel });
+  await findProduct(app, SAMPLE_SKUS.oneLevel);
   const inline = videoIn(app, 'viewInlineVideo');
   const full = videoIn(app, 'viewFullVideo');
   await expect(inline).toHaveJSProperty('paused', false);
@@ -57,7 +58,7 @@ test('hostile product data reaches neither the app nor the system', async ({ app
     </script>`,
   });
   await app.openShop();
-  await app.openRoute('ProductDetailScreen', { idSku: SAMPLE_SKUS.plain });
+  await findProduct(app, SAMPLE_SKUS.plain);
   await expect(videoIn(app, 'viewInlineVideo')).toHaveAttribute('data-video-id', videoId);
   await expect(videoIn(app, 'viewInlineVideo')).toHaveJSProperty('paused', false);
 
@@ -83,7 +84,7 @@ test('hostile product data reaches neither the app nor the system', async ({ app
 
 test('the description and the questions open from the product page', async ({ app }) => {
   await app.openShop();
-  await app.openRoute('ProductDetailScreen', { idSku: SAMPLE_SKUS.plain });
+  await findProduct(app, SAMPLE_SKUS.plain);
   await app.byText('Baca selengkapnya').click();
   await expect(app.byId('viewDescription').contentFrame().getByText('Hemat listrik')).toBeVisible();
   await app.byText('Selengkapnya').click();

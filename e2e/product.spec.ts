@@ -6,20 +6,35 @@ import { stockReminders } from '@sandbox/shop/catalogue/reminders';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { setQuantity } from '@sandbox/shop/catalogue/stock';
 import type { App } from './support/App';
+import { chooseCourier, goToPayment } from './support/checkout';
+import { findProduct } from './support/product';
 import { submitSignIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 const stack = async (app: App) => (await app.slice('nav')).routes.map(({ routeName }) => routeName);
+const rupiah = (text: string) => Number(text.replace(/\D/g, ''));
 const tab = (app: App, name: string) => app.inView(app.page.getByRole('tab', { name })).first();
 
-async function openProduct(app: App, idSku: string, eventId?: string) {
-  await app.openRoute('ProductDetailScreen', { idSku, eventId });
+const LIST_STACK = ['TabBarScreen', 'ProductListScreen2'];
+
+async function openFlashSale(app: App) {
+  await app.byId('btnLimitedDealsMore').click();
+  await app.expectRoute('ProductListScreen2');
+}
+
+async function openDeal(app: App, idSku: string) {
+  await app
+    .byId('viewProductCell')
+    .filter({ hasText: requireSku(idSku).product.name.slice(0, 17) })
+    .getByTestId('txtName')
+    .first()
+    .click();
   await expect(app.byId('viewInfoSku')).toContainText(idSku);
 }
 
 test('a guest picks a colour, shares it and puts two in the cart', async ({ app, sandbox }) => {
   await app.openShop();
-  await openProduct(app, SAMPLE_SKUS.colors);
+  await findProduct(app, SAMPLE_SKUS.colors);
   await app.byId('colorItemView1').click();
   await expect(app.byId('viewInfoSku')).toContainText(SAMPLE_SKUS.twoTone);
 
@@ -35,11 +50,15 @@ test('a guest picks a colour, shares it and puts two in the cart', async ({ app,
   await app.byText('Lihat').click();
   await expect(app.byId('inputQty')).toHaveValue('2');
   expect(cartContents(sandbox.shop, 'guest')).toEqual({ [SAMPLE_SKUS.twoTone]: 2 });
+  const ownerIds = (name: string) => sandbox.calls(name).map(({ headers }) => headers['cart-owner-id']);
+  const { payload: ownerId } = await app.slice('cartOwnerId');
+  expect(ownerIds('currentCart')[0]).toBe('');
+  expect([...ownerIds('addItemsToCart'), ownerIds('currentCart').at(-1)]).toEqual([ownerId, ownerId]);
 });
 
 test('another variant opens over the page, which stays as it was', async ({ app }) => {
   await app.openShop();
-  await openProduct(app, SAMPLE_SKUS.twoLevels);
+  await findProduct(app, SAMPLE_SKUS.twoLevels);
   for (const strip of ['viewProductRelated', 'viewProductPopular'])
     await expect(app.byId(strip)).toBeVisible();
   const pageText = () =>
@@ -52,7 +71,7 @@ test('another variant opens over the page, which stays as it was', async ({ app 
   await expect(app.byId('btnApply')).toBeDisabled();
   await app.byId('btnVariantvariant20').click();
   await app.byId('btnApply').click();
-  await expect.poll(() => stack(app)).toEqual(['TabBarScreen', 'ProductDetailScreen', 'ProductDetailScreen']);
+  await expect.poll(() => stack(app)).toEqual([...LIST_STACK, 'ProductDetailScreen', 'ProductDetailScreen']);
   await expect(app.byId('viewSimplevariant')).toContainText('RAM : 12GB');
 
   await tab(app, 'Produk Rekomendasi').click();
@@ -73,7 +92,7 @@ test('a sold-out colour takes a reminder, and is kept when another region has it
   for (const branch of BRANCHES.filter(({ groupId }) => groupId === 'bandung'))
     setQuantity(sandbox.shop, requireSku(SAMPLE_SKUS.soldOutColor), branch, 4);
   await app.openShop();
-  await openProduct(app, SAMPLE_SKUS.soldOutColor);
+  await findProduct(app, SAMPLE_SKUS.soldOutColor);
   await expect(app.byText('Terjual Habis')).toBeVisible();
 
   await app.byId('btnPdpRemindMe').click();
@@ -91,14 +110,14 @@ test('a sold-out colour takes a reminder, and is kept when another region has it
   await expect(app.byId('btnBuy')).toHaveText('+ Keranjang');
   await expect(app.byId('txtBranchSelected')).toHaveText('Bandung');
   await expect(app.byId('viewInfoSku')).toContainText(SAMPLE_SKUS.soldOutColor);
-  expect(await stack(app)).toEqual(['TabBarScreen', 'ProductDetailScreen']);
+  expect(await stack(app)).toEqual([...LIST_STACK, 'ProductDetailScreen']);
 });
 
 test('a dealer who signs in on the page gets the dealer price, and hearts keep to their colours', async ({
   app,
 }) => {
   await app.openShop();
-  await openProduct(app, SAMPLE_SKUS.colors);
+  await findProduct(app, SAMPLE_SKUS.colors);
   const retailPrice = await app.byId('txtPdpPriceFinal').innerText();
   await app.byId('imgWatchlistInActive').click();
   await app.byId('btnSignInView').click();
@@ -118,21 +137,24 @@ test('a flash sale is bought after signing in, and falls back to the normal pric
   app,
 }) => {
   await app.openShop();
-  await openProduct(app, DEAL_SKUS.soldOut, dealId(EVENT_KEYS.flashRunning, DEAL_SKUS.soldOut));
+  await openFlashSale(app);
+  await openDeal(app, DEAL_SKUS.soldOut);
   await expect(app.byText('Stok Flash Sale Habis')).toBeVisible();
   await app.byText('Oke').click();
   await expect(app.byId('txtPdpPriceFinal')).toHaveText('Rp459.000');
   await app.byLabel('Kembali').click();
-  await expect.poll(() => stack(app)).toEqual(['TabBarScreen']);
+  await app.expectRoute('ProductListScreen2');
 
-  await openProduct(app, DEAL_SKUS.open, dealId(EVENT_KEYS.flashRunning, DEAL_SKUS.open));
+  await openDeal(app, DEAL_SKUS.open);
+  await expect(app.byId('txtPdpPriceFinal')).toHaveText('Rp75.000');
   await app.byText('Beli Sekarang').click();
   await submitSignIn(app);
   await app.expectRoute('ProductDetailScreen');
   await app.byText('Beli Sekarang').click();
-  await app.expectRoute('CheckoutScreen');
-  const { params } = await app.slice('navigationParams');
-  expect(params?.item.newData).toMatchObject({ id: DEAL_SKUS.open, price: 75_000 });
+  await expect(app.byId(`viewProductItem${DEAL_SKUS.open}`)).toContainText('Rp75.000');
+  await chooseCourier(app);
+  const fee = await app.byId('txtShippingFee').innerText();
+  expect(rupiah(await goToPayment(app))).toBe(75_000 + rupiah(fee));
 });
 
 test('a sale priced 0 hands over the price shown, and its end waits for the return to the page', async ({
@@ -142,23 +164,54 @@ test('a sale priced 0 hands over the price shown, and its end waits for the retu
   const eventId = dealId(EVENT_KEYS.flashRunning, DEAL_SKUS.open);
   Object.assign(findDeal(sandbox.shop, eventId)?.deal ?? {}, { price: 0 });
   await app.openShop({ member: 'verified' });
-  await openProduct(app, DEAL_SKUS.open, eventId);
+  // As a link opens it, without the legacy item id.
+  await app.openRoute('ProductDetailScreen', { idSku: DEAL_SKUS.open, eventId });
   await app.byText('Beli Sekarang').click();
-  await app.expectRoute('CheckoutScreen');
-  expect((await app.slice('navigationParams')).params?.item.newData?.price).toBe(150_000);
+  await expect(app.byId(`viewProductItem${DEAL_SKUS.open}`)).toContainText('Rp150.000');
+  await chooseCourier(app);
 
   const end = requireEvent(sandbox.shop, EVENT_KEYS.flashRunning).schedule?.end ?? 0;
   await app.page.clock.setFixedTime(end * 1000);
   await expect(app.page.getByTestId('listPdp').getByTestId('viewCountDown')).toHaveText('000000');
   await expect(app.byText('Flash Sale Berakhir')).toBeHidden();
-  await app.openRoute('ProductDetailScreen', {});
+  await app.device('pressBack');
   await expect(app.byText('Flash Sale Berakhir')).toBeVisible();
 });
 
-test('an unknown product leads back to the first screen', async ({ app }) => {
+test('an unknown product, an empty answer and a failed load lead back to the first screen', async ({
+  app,
+  sandbox,
+}) => {
+  await app.openShop({ slices: { lastSeen: { payload: [{ idSku: 'TIDAKADA', imageUrl: '' }] } } });
+  async function openAndLeave(message: string | RegExp, button: string) {
+    await app.byId('btnHomeSearch').click();
+    await app.byId('btnLastSeen').click();
+    await expect(app.byText(message)).toHaveCount(1);
+    await app.byText(button).click();
+    await expect.poll(() => stack(app)).toEqual(['TabBarScreen']);
+  }
+  await openAndLeave('Produk tidak ditemukan', 'OK');
+  const once = { call: 'productBySKUId', times: 1 };
+  sandbox.faults.add({ ...once, mode: 'answer', body: { data: { productBySKUId: null } } });
+  await openAndLeave('Produk tidak ditemukan', 'OK');
+  sandbox.faults.add({ ...once, mode: 'refuse' });
+  await openAndLeave(/^Terjadi kesalahan/, 'Ok');
+});
+
+test('a product whose branches or reviews did not load passes neither for sold out nor for unreviewed', async ({
+  app,
+  sandbox,
+}) => {
+  sandbox.faults.add({ call: 'allLegacyBranchesForStock', mode: 'refuse' });
+  sandbox.faults.add({ call: 'allProductReviewsByProductId', mode: 'refuse' });
   await app.openShop();
-  await app.openRoute('ProductDetailScreen', { idSku: 'TIDAKADA' });
-  await expect(app.byText('Produk tidak ditemukan')).toHaveCount(1);
-  await app.byText('OK').click();
-  await expect.poll(() => stack(app)).toEqual(['TabBarScreen']);
+  await findProduct(app, SAMPLE_SKUS.plain);
+  await expect(app.byId('viewError')).toHaveCount(2);
+  await expect(app.byText(/^(Terjual Habis|Ingatkan Saya|Belum ada ulasan)$/)).toHaveCount(0);
+
+  sandbox.faults.clear();
+  await app.byId('viewProductReview').getByText('Coba Lagi').click();
+  await expect(app.byId('viewReview')).toHaveCount(4);
+  await app.byText('Coba Lagi').click();
+  await expect(app.byId('btnBuy')).toBeVisible();
 });

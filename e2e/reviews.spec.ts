@@ -2,6 +2,8 @@ import type { Locator } from '@playwright/test';
 import { requireSku } from '@sandbox/shop/catalogue/products';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { reviewsOf } from '@sandbox/shop/reviews';
+import { findProduct } from './support/product';
+import { submitSignIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 const { product } = requireSku(SAMPLE_SKUS.plain);
@@ -20,7 +22,7 @@ test('a member writes a review, marks one as helpful and finds it under "Review 
   sandbox,
 }) => {
   await app.openShop({ member: 'verified' });
-  await app.openRoute('ProductDetailScreen', { idSku: SAMPLE_SKUS.plain });
+  await findProduct(app, SAMPLE_SKUS.plain);
   await app.byText('Tambah Ulasan').click();
   await app.byText('Beri Ulasan').click();
   await expect(app.byId('messageDialog')).toContainText('Rating harus diisi');
@@ -54,7 +56,11 @@ test('a member writes a review, marks one as helpful and finds it under "Review 
   await app.byId('btnBtmSheetClose').click();
   await expect(app.byId('txtBtmSheetTitle')).toBeHidden();
 
-  await app.openRoute('ReviewSayaScreen');
+  await app.byLabel('Kembali').click();
+  await app.expectRoute('ProductListScreen2');
+  await app.device('pressBack');
+  await app.openTab('AKUN');
+  await app.byText('Review Saya').click();
   const held = async () => (await app.slice('myReview')).payload.data.length;
   await expect(app.byId('viewMyReview').first()).toBeVisible();
   await app.byId('listMyReview').hover();
@@ -72,7 +78,7 @@ test('a guest pages, filters and reports reviews, and must sign in to mark one',
   const [oldest] = reviewsOf(sandbox.shop, product).slice(-1);
   Object.assign(oldest ?? {}, { title: 'Pembeli pertama' });
   await app.openShop();
-  await app.openRoute('ProductDetailScreen', { idSku: SAMPLE_SKUS.plain });
+  await findProduct(app, SAMPLE_SKUS.plain);
   await app.byText('Lihat semua ulasan (23)').click();
   await app.expectRoute('ProductReviewListScreen');
   await scrollUntil(app.byId('listReview'), app.byText('Pembeli pertama'));
@@ -99,5 +105,16 @@ test('a guest pages, filters and reports reviews, and must sign in to mark one',
 
   await app.byText('Membantu').first().click();
   await app.expectRoute('LoginScreen');
+  const asked = () => sandbox.calls('allProductReviewsByProductId').length;
+  const askedAsGuest = asked();
+  await app.byId('btnSignInView').click();
+  await submitSignIn(app);
+  await expect.poll(asked).toBeGreaterThan(askedAsGuest);
+  await app.expectRoute('ProductReviewListScreen');
   expect(sandbox.calls('addHelpfulProductReview')).toEqual([]);
+
+  const refusal = { code: 'LEGACY_VALIDATION', message: 'Ulasan sudah dihapus' };
+  sandbox.faults.add({ call: 'addHelpfulProductReview', mode: 'refuse', ...refusal });
+  await app.byText('Membantu').first().click();
+  await expect(app.byId('messageDialog')).toContainText(refusal.message);
 });

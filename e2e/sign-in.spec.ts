@@ -18,6 +18,8 @@ test('the form reports every mistake, keeps what was typed, and signs in for goo
   await expect(app.byId('txtEmailError')).toHaveText('Email harus diisi');
   await expect(app.byId('txtPasswordError')).toHaveText('Password harus diisi');
   await expect(app.byId('btnSignIn')).toBeDisabled();
+  await app.byId('txtEmail').fill('budi@');
+  await expect(app.byId('txtEmailError')).toHaveText('Format email salah');
   expect(sandbox.calls('InitiateAuth')).toEqual([]);
 
   await submitSignIn(app, 'verified', 'salah-sandi');

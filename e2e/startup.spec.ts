@@ -1,4 +1,6 @@
 import { setAppStatus } from '@sandbox/shop/appStatus';
+import { fillCart } from '@sandbox/shop/carts';
+import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { expireTokens } from '@sandbox/shop/tokens';
 import type { App } from './support/App';
 import { expect, test } from './support/test';
@@ -208,7 +210,7 @@ test('a member stays signed in over a restart, renews an expired token once, and
   expect(sandbox.calls('InitiateAuth')).toHaveLength(1);
 
   expireTokens(sandbox.shop);
-  fillCart(sandbox.shop, 'verified', { [SKU]: 1 });
+  fillCart(sandbox.shop, 'verified', { [SAMPLE_SKUS.plain]: 1 });
   await app.openTab('KERANJANG');
   await expect(app.byId('txtCartTotal')).toHaveText(/Rp[1-9]/, { timeout: 15_000 });
   expect(sandbox.calls('InitiateAuth')).toHaveLength(2);

@@ -1,6 +1,7 @@
 // The entry of the npm scripts. It needs nothing but Node, so that it can install everything else.
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
+import { once } from 'node:events';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { ensureChromium } from './chromium.mjs';
@@ -8,21 +9,25 @@ import { ensureChromium } from './chromium.mjs';
 process.chdir(join(import.meta.dirname, '..'));
 process.env.PATH = join(process.cwd(), 'node_modules/.bin') + delimiter + process.env.PATH;
 
-function run(command, ...args) {
+let child;
+const stop = (signal) => child?.kill(signal) || process.exit(130);
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop);
+// The shell that npm puts in between passes no signal on, which would leave a server behind when npm is killed.
+const parent = process.ppid;
+setInterval(() => process.ppid !== parent && stop('SIGTERM'), 500).unref();
+
+async function run(command, ...args) {
   console.log(`\n$ ${[command, ...args].join(' ')}`);
-  const { status, signal, error } = spawnSync(command, args, {
-    stdio: 'inherit',
-    shell: process.platform === 'win32',
-  });
-  if (error) throw error;
-  if (status !== 0) process.exit(signal === 'SIGINT' ? 130 : (status ?? 1));
+  child = spawn(command, args, { stdio: 'inherit', shell: process.platform === 'win32' });
+  const [status] = await once(child, 'exit');
+  if (status !== 0 || child.killed) process.exit(child.killed ? 130 : (status ?? 1));
 }
 
-function ensurePackages() {
+async function ensurePackages() {
   const stamp = 'node_modules/.installed-lock';
   const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
-  run('npm', 'ci', '--ignore-scripts');
+  await run('npm', 'ci', '--include=dev', '--ignore-scripts');
   writeFileSync(stamp, lock);
 }
 
@@ -30,23 +35,23 @@ const tsx = (script, ...args) => run('node', '--import', 'tsx', `scripts/${scrip
 
 const COMMANDS = {
   start: () => tsx('start'),
-  build: () => tsx('buildPhones'),
+  build: (...options) => tsx('buildPhones', ...options),
   phone: (os) => tsx('runOnPhone', os),
-  test() {
+  async test() {
     ensureChromium();
-    run('tsc');
-    run('biome', 'ci', '--error-on-warnings');
-    run('depcruise', 'src', 'sandbox');
-    run('graphql-codegen', '--check');
-    run('jest');
-    run('playwright', 'test');
+    await run('tsc');
+    await run('biome', 'ci', '--error-on-warnings');
+    await run('depcruise', 'src', 'sandbox');
+    await run('graphql-codegen', '--check');
+    await run('jest');
+    await run('playwright', 'test');
   },
 };
 
 try {
   const [name, ...args] = process.argv.slice(2);
-  ensurePackages();
-  COMMANDS[name](...args);
+  await ensurePackages();
+  await COMMANDS[name](...args);
 } catch (error) {
   console.error(error.message);
   process.exit(1);

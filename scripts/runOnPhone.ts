@@ -1,10 +1,13 @@
 import { spawn, spawnSync } from 'node:child_process';
+import { join } from 'node:path';
 import { serveSandbox } from './serveSandbox';
 
 /** An Android device has a loopback of its own, so its port is forwarded to this machine's once it is attached. */
 function forwardToAndroid(port: string) {
+  const { ANDROID_HOME } = process.env;
+  const adb = ANDROID_HOME ? join(ANDROID_HOME, 'platform-tools/adb') : 'adb';
   const timer = setInterval(() => {
-    if (spawnSync('adb', ['reverse', `tcp:${port}`, `tcp:${port}`]).status === 0) clearInterval(timer);
+    if (spawnSync(adb, ['reverse', `tcp:${port}`, `tcp:${port}`]).status === 0) clearInterval(timer);
   }, 2000);
 }
 

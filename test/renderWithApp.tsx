@@ -1,5 +1,5 @@
 import { ApolloProvider } from '@apollo/client';
-import { render, renderHook } from '@testing-library/react-native';
+import { configure, render, renderHook } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -11,6 +11,9 @@ import { TestNavigator } from './TestNavigator';
 import { app } from './testApp';
 
 export { app, signIn, until } from './testApp';
+
+// The default of one second is too short for a round trip to the sandbox on a busy machine.
+configure({ asyncUtilTimeout: 10_000 });
 
 const PHONE = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

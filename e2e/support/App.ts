@@ -80,6 +80,11 @@ export class App {
     await expect.poll(() => this.currentRoute()).toBe(name);
   }
 
+  /** The names of the root stack's routes, from the bottom. */
+  async stack(): Promise<string[]> {
+    return (await this.slice('nav')).routes.map(({ routeName }) => routeName);
+  }
+
   private currentRoute() {
     return this.page.evaluate(() => window.driver.currentRoute());
   }

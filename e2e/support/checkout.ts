@@ -2,9 +2,15 @@ import type { Sandbox } from '@sandbox/Sandbox';
 import { DEFAULT_BRANCH } from '@sandbox/shop/branches';
 import { fillCart } from '@sandbox/shop/carts';
 import { branchToken } from '@sandbox/shop/checkout/selfRequest';
+import { demoMember, type MemberKey } from '@sandbox/shop/members';
+import { totalOf } from '@sandbox/shop/orders/lifecycle';
+import { orderByCode, ordersOf } from '@sandbox/shop/orders/orders';
+import { SAMPLE_ORDERS } from '@sandbox/shop/orders/samples';
 import type { App } from './App';
 import type { ShopVisit } from './seed';
 import { expect } from './test';
+
+export const NO_DEPOSIT = { flags: { deposit_payment: false } };
 
 /** Fills a member's cart with quantities by SKU id, and goes from there to the choice of how to receive them. */
 export async function startCheckout(
@@ -86,4 +92,26 @@ export async function goToPayment(app: App): Promise<string> {
   await app.byId('btnBayar').click();
   await app.expectRoute('CheckoutPaymentScreen');
   return total;
+}
+
+/** From the checkout screen, where no deposit is offered. @returns the total that both steps showed */
+export async function payByTransfer(app: App): Promise<string> {
+  const shown = await goToPayment(app);
+  await expect(app.byId('txtAmountToPay')).toHaveText(shown);
+  await app.byId('buttonPay').click();
+  return shown;
+}
+
+export const rupiah = (amount = 0) => `Rp${amount.toLocaleString('id-ID')}`;
+
+export const openRoutes = async (app: App) =>
+  (await app.slice('nav')).routes.map(({ routeName }) => routeName);
+
+/** Waits for the member's one new order, and checks that it costs what the customer was shown. */
+export async function expectOneOrder({ shop }: Sandbox, shown: string, member: MemberKey = 'verified') {
+  const newestSeeded = orderByCode(shop, SAMPLE_ORDERS.unpaidTransfer);
+  const placed = () =>
+    ordersOf(shop, demoMember(shop, member)).filter(({ legacyId }) => legacyId > newestSeeded.legacyId);
+  await expect.poll(() => placed().map((order) => rupiah(totalOf(order)))).toEqual([shown]);
+  return orderByCode(shop, placed()[0]?.code ?? '');
 }

@@ -35,7 +35,11 @@ const CARD_STOCK_TYPES = {
   SOLD_OUT: 'SOLD_OUT',
 } as const;
 
-const groupOf = ({ model }: Product) => ({ code: null, name: model.name, nameOnly: model.name });
+const groupOf = ({ model }: Product) => ({
+  code: model.groupCode ?? null,
+  name: model.name,
+  nameOnly: model.name,
+});
 
 function badgeOf(sku: Sku) {
   if (sku.isComingSoon) return 'COMING_SOON';

@@ -75,6 +75,10 @@ export const mediaArea: Area = {
     .get('/media/icons/:kind/:colour.png', icon)
     .get('/media/banner.png', banner)
     .get('/images/products/no-image{-:size}.png', picture(drawNoPicture))
+    .get(
+      '/images/new/logo-blue.png',
+      picture(() => drawBrandLogo('Torvak')),
+    )
     .get('/images/new/kordavi/logo.png', picture(drawPartnerLogo))
     .get('/media/brands/:name.png', named(drawBrandLogo))
     .get('/media/logos/:name.png', named(drawBadge))

@@ -27,8 +27,11 @@ test(
     expect(screen.getAllByRole('tab', { name: /BERANDA|KATEGORI|KERANJANG|AKUN/ })).toHaveLength(4);
     await waitFor(async () => expect(await storage.getItem('branch_id')).toBe('br-bandung'), PATIENTLY);
     await screen.findByText('#HematTiapHari', {}, PATIENTLY);
-    await waitFor(() => expect(sandbox.calls('*').filter(({ status }) => !status)).toEqual([]), PATIENTLY);
     expect(sandbox.calls('GET /v1.6/apps/check-status')).toMatchObject([{ status: 200 }]);
+
+    // The home is still loading its lower sections, whose answers would arrive outside `act`.
+    screen.unmount();
+    await waitFor(() => expect(sandbox.calls('*').filter(({ status }) => !status)).toEqual([]), PATIENTLY);
   },
   TEST_TIMEOUT_MS,
 );

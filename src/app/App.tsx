@@ -8,6 +8,7 @@ import { GooGleMapsApiKey } from '@/config/constants';
 import { DebugSettings } from '@/config/DebugSettings';
 import { settings } from '@/config/settings';
 import { AppProvider } from '@/core/branch/AppProvider';
+import { restoreBranchId } from '@/core/branch/useBranchHandlerContext';
 import { createClient } from '@/core/graphql/createClient';
 import { DeeplinkContextProvider } from '@/features/links/DeeplinkContext';
 import { launchScreen } from '@/platform/launchScreen';
@@ -31,7 +32,13 @@ const { placesUrl, geocoderUrl } = settings.maps;
 PlacesClient.initialize({ apiKey: GooGleMapsApiKey, placesUrl, geocoderUrl });
 
 function WhenRestored({ children }: { children: ReactNode }) {
-  return persistor ? <PersistGate persistor={persistor}>{children}</PersistGate> : children;
+  if (!persistor) return children;
+  // The gate also waits for the stored branch, which the start-up requests must carry.
+  return (
+    <PersistGate persistor={persistor} onBeforeLift={restoreBranchId}>
+      {children}
+    </PersistGate>
+  );
 }
 
 function BackEnd({ children }: { children: ReactNode }) {

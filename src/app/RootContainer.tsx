@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Container } from '@/components/layout/Container';
+import { PopupHost } from '@/components/overlays/PopupHost';
 import { useSentryInstrumentation } from '@/core/reporting/useSentryInstrumentation';
 import { useEnvironmentBoot } from '@/core/startup/environmentBoot';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -24,6 +25,7 @@ export function RootContainer2() {
   return (
     <Container>
       <ReduxNavigation2 />
+      <PopupHost />
       <AppStatusBar />
       <DevelopmentBadge />
     </Container>

@@ -4,15 +4,16 @@ type Environment = Record<string, string | undefined>;
 
 const withPrefix = (variables: object) => Object.keys(variables).map((name) => `EXPO_PUBLIC_${name}`);
 const BACK_ENDS = withPrefix(backEndVariables);
-const REQUIRED = [...BACK_ENDS, ...withPrefix(requiredVariables)];
+export const REQUIRED_SETTINGS = [...BACK_ENDS, ...withPrefix(requiredVariables)];
 
+/** Expo sets NODE_ENV whenever it bundles for shipping: in Gradle's and Xcode's release builds, and for an update. */
 export function isReleaseBuild(env: Environment): boolean {
-  return env.APP_VARIANT === 'release' || env.EAS_BUILD_PROFILE === 'production';
+  return env.NODE_ENV === 'production' || env.EAS_BUILD_PROFILE === 'production';
 }
 
 /** Everything that keeps these settings from being shipped, one line for each. */
 export function findReleaseProblems(env: Environment): string[] {
-  const missing = REQUIRED.filter((name) => !env[name]?.trim());
+  const missing = REQUIRED_SETTINGS.filter((name) => !env[name]?.trim());
   const insecure = [...BACK_ENDS, 'UPDATES_URL'].filter(
     (name) => env[name]?.trim() && !/^https:\/\/[^/\s]/.test(env[name]),
   );

@@ -9,7 +9,13 @@ import { type RouteName, TAB_NAMES } from './routes';
 import { type AppNavigation, useAppNavigation } from './useAppNavigation';
 
 const Tabs = createBottomTabNavigator();
-const STACKED = ['MySplashScreen', 'LoginScreen', 'RegisterScreen', 'WebViewAuthScreen'] as const;
+const STACKED = [
+  'MySplashScreen',
+  'OnboardingScreen',
+  'LoginScreen',
+  'RegisterScreen',
+  'WebViewAuthScreen',
+] as const;
 
 let mirror: NavState;
 let mounts: RouteName[];
@@ -125,3 +131,18 @@ it('holds actions until the container is ready, and never makes a second tab bar
   act(() => navigationOf.get('MySplashScreen')?.replace('TabBarScreen'));
   expect([stack(), activeTab()]).toEqual([['TabBarScreen', 'LoginScreen'], 'KERANJANG']);
 });
+
+it.each(['before', 'after'])(
+  'leaves no onboarding under tabs that a link opens %s the splash screen ends',
+  (when) => {
+    start('MySplashScreen');
+    act(() => navigator.navigate('RegisterScreen'));
+    const steps = [
+      () => navigator.navigate('BERANDA'),
+      () => navigationOf.get('MySplashScreen')?.replace('OnboardingScreen'),
+    ];
+    for (const step of when === 'before' ? steps : steps.reverse()) act(step);
+
+    expect(stack()).toEqual(['TabBarScreen']);
+  },
+);

@@ -6,10 +6,13 @@ import {
 import { type ReactNode, useRef, useState } from 'react';
 import type { NavState } from '@/core/store/nav';
 import { Colors } from '@/theme/Colors';
+import { allowFunctionParams } from './allowFunctionParams';
 import { toNavState } from './mirror';
 import { flushWaitingActions, navigationRef } from './navigator';
 import type { Destination, RouteParams, StackRouteName } from './routes';
 import { createRoute } from './stackRules';
+
+allowFunctionParams();
 
 export const Stack = createNativeStackNavigator<Pick<RouteParams, StackRouteName>>();
 

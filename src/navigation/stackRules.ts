@@ -13,6 +13,7 @@ export type StackAction =
   | { type: 'pop'; count: number };
 
 const TABS_ROUTE = 'TabBarScreen';
+const SPLASH_ROUTE = 'MySplashScreen';
 const TAB_OPTIONS = { routeNames: [...TAB_NAMES], routeParamList: {}, routeGetIdList: {} };
 const tabRouter = TabRouter({ backBehavior: 'initialRoute' });
 
@@ -48,8 +49,11 @@ export function createRoute(name: RouteName, params?: object): Route {
 function navigate(routes: Route[], name: RouteName, params?: object): Route[] {
   const position = routes.findLastIndex((route) => route.name === stackNameOf(name));
   const existing = routes[position];
-  if (!existing) return [...routes, createRoute(name, params)];
-  return [...routes.slice(0, position), open(existing, name, params)];
+  if (existing) return [...routes.slice(0, position), open(existing, name, params)];
+  // The tabs are the bottom of the stack. Only a splash screen stays under them, until its check has ended.
+  const below =
+    stackNameOf(name) === TABS_ROUTE ? routes.filter((route) => route.name === SPLASH_ROUTE) : routes;
+  return [...below, createRoute(name, params)];
 }
 
 function positionOf(routes: Route[], caller: string | undefined): number {
@@ -60,11 +64,14 @@ function positionOf(routes: Route[], caller: string | undefined): number {
 function replace(routes: Route[], position: number, name: RouteName, params?: object): Route[] {
   const caller = routes[position];
   if (!caller) return routes;
-  const hasTabs = routes.some((route) => route.name === TABS_ROUTE);
-  if (stackNameOf(name) !== TABS_ROUTE || !hasTabs) {
+  const tabsPosition = routes.findIndex((route) => route.name === TABS_ROUTE);
+  // A link may have opened the tabs above the splash screen already. They then take its place, whatever was to follow.
+  if (tabsPosition > position && stackNameOf(name) !== TABS_ROUTE)
+    return routes.filter((route) => route !== caller);
+  if (tabsPosition < 0 || stackNameOf(name) !== TABS_ROUTE) {
     return routes.map((route) => (route === caller ? createRoute(name, params) : route));
   }
-  // A link may have opened the tabs above the splash screen already, and there is only ever one tab bar.
+  // There is only ever one tab bar.
   return routes.flatMap((route) => {
     if (route.name === TABS_ROUTE) return [open(route, name, params)];
     return route === caller ? [] : [route];

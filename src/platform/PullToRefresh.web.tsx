@@ -25,8 +25,9 @@ export function PullToRefresh({
     const element = elementOf(frame.current);
     if (!element) return;
     const stopDrags = watchDrags(element, {
+      onStart: () => element.firstElementChild?.scrollTop === 0,
       onEnd({ dx, dy }) {
-        if (dy > PULL_DISTANCE && dy > Math.abs(dx) && element.firstElementChild?.scrollTop === 0) refresh();
+        if (dy > PULL_DISTANCE && dy > Math.abs(dx)) refresh();
       },
     });
     const stopPulls = signals.pull.subscribe(() => {

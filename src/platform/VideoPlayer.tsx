@@ -27,6 +27,8 @@ const PROGRESS_INTERVAL_SECONDS = 0.25;
 export function VideoPlayer({ ref, uri, paused, muted, testID, ...events }: VideoPlayerProps) {
   const player = useVideoPlayer(uri, (created) => {
     created.loop = true;
+    // On iOS even a muted video would stop the customer's music.
+    created.audioMixingMode = 'auto';
     created.allowsExternalPlayback = false;
     created.timeUpdateEventInterval = PROGRESS_INTERVAL_SECONDS;
   });

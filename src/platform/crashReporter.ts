@@ -1,6 +1,7 @@
 import * as Sentry from '@sentry/react-native';
 import type { CrashReporter, TraceSpan, TransactionContext } from './crashReporter.types';
 
+const OP = 'sentry.op';
 const STATUS_OK = 1;
 const STATUS_ERROR = 2;
 
@@ -14,7 +15,8 @@ function spanOptions({ name, op, tags, data }: TransactionContext) {
   const entries = Object.entries({ ...tags, ...data }).map(
     ([key, value]) => [key, toAttribute(value)] as const,
   );
-  return { name, op, attributes: Object.fromEntries(entries), forceTransaction: true };
+  // The SDK makes `op` an attribute only after it has asked the sampler.
+  return { name, op, attributes: { ...Object.fromEntries(entries), [OP]: op }, forceTransaction: true };
 }
 
 function toTraceSpan(span: Sentry.Span): TraceSpan {
@@ -46,7 +48,7 @@ export const crashReporter: CrashReporter = {
       sampleRate: 1,
       tracePropagationTargets: tracedOrigins,
       tracesSampler: ({ attributes, parentSampled }) =>
-        sampleTrace({ op: attributes?.['sentry.op']?.toString(), parentSampled }),
+        sampleTrace({ op: attributes?.[OP]?.toString(), parentSampled }),
       beforeBreadcrumb: (breadcrumb) => (keepBreadcrumb(breadcrumb) ? breadcrumb : null),
       integrations: [
         Sentry.reactNativeTracingIntegration({

@@ -1,8 +1,12 @@
 import { phone } from '@test/sdk/phone';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { analytics } from './analytics';
+import { crashReporter } from './crashReporter';
 import { device } from './device';
 import { files } from './files';
+import { keyboard } from './keyboard';
+import { links } from './links';
 import { location } from './location';
 import { push } from './push';
 import { scriptUpdates } from './scriptUpdates';
@@ -46,6 +50,32 @@ test('a position that never arrives fails after 15 seconds', async () => {
   await expect(position).rejects.toThrow('timed out');
 });
 
+test('a push token that never arrives is given up, so that signing out goes on', async () => {
+  jest.useFakeTimers();
+  phone.pushToken = new Promise(() => {});
+  const token = push.getToken();
+  jest.advanceTimersByTime(5000);
+  expect(await token).toBe('');
+});
+
+test("the keyboard's height includes Android's navigation bar", () => {
+  const insets = jest.replaceProperty(device, 'insets', { top: 24, bottom: 48 });
+  const heights: number[] = [];
+  const unsubscribe = keyboard.subscribe((height) => heights.push(height));
+  DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } });
+  DeviceEventEmitter.emit('keyboardDidHide', {});
+  unsubscribe();
+  insets.restore();
+  expect(heights).toEqual([device.os === 'android' ? 348 : 300, 0]);
+});
+
+test("a transaction's kind is among the attributes, which are all that the sampler sees", () => {
+  crashReporter.startNavigation({ name: 'BERANDA', op: 'navigation' });
+  expect(phone.records.crashReports).toMatchObject([
+    { content: { attributes: { 'sentry.op': 'navigation' } } },
+  ]);
+});
+
 test('an error page is not saved as a picture, and a local file is not downloaded', async () => {
   await expect(files.pictureAsDataUrl('file:///data/secret')).rejects.toThrow();
   phone.downloadStatus = 404;
@@ -58,6 +88,23 @@ test("a PDF's name cannot lead out of its folder", async () => {
   expect(phone.records.downloads[0]?.options).toMatchObject(
     device.os === 'ios' ? { path: '/documents/.._a.pdf' } : { addAndroidDownloads: { title: '.._a.pdf' } },
   );
+});
+
+test('no script, file or intent address is handed to the system', async () => {
+  const unsafe = [
+    'JavaScript:a()',
+    ' javascript:a()',
+    'java\tscript:a()',
+    'data:text/html,a',
+    'file:///a',
+    'content://a',
+    'intent://a#Intent;end',
+    '../a',
+    '',
+  ];
+  const safe = ['https://a.example/%zz', 'tel:021', 'whatsapp://send'];
+  for (const url of [...unsafe, ...safe]) await links.open(url);
+  expect(phone.records.openedLinks).toEqual(safe);
 });
 
 test('a web view runs no script address, as its source or from a link to a new window', () => {

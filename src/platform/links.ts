@@ -1,11 +1,12 @@
 import { Linking } from 'react-native';
 import type { Unsubscribe } from './types';
+import { isOpenableAddress } from './webAddress';
 
 export interface Links {
   /** The link that started the app. */
   getInitialUrl(): Promise<string | null>;
   subscribe(listener: (url: string) => void): Unsubscribe;
-  /** Hands an address to the system. Answers false when nothing opens it. */
+  /** Hands an address to the system. Answers false when it is unsafe, or when nothing opens it. */
   open(url: string): Promise<boolean>;
   openAppSettings(): Promise<boolean>;
   /** The page on which iOS switches location services on. */
@@ -24,8 +25,7 @@ export const links: Links = {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },
-  // An empty address throws instead of rejecting.
-  open: async (url) => url !== '' && succeeds(Linking.openURL(url)),
+  open: async (url) => isOpenableAddress(url) && succeeds(Linking.openURL(url)),
   openAppSettings: () => succeeds(Linking.openSettings()),
   openLocationSettings: async () =>
     (await links.open('App-Prefs:Privacy&path=LOCATION')) || links.openAppSettings(),

@@ -1,5 +1,6 @@
 import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from 'expo-location';
 import type { Coordinates } from './types';
+import { withDeadline } from './withDeadline';
 
 export interface Location {
   /** Rejects without the permission, without a fix, and after 15 seconds. It asks for no permission itself. */
@@ -18,11 +19,5 @@ async function readPosition(): Promise<Coordinates> {
 }
 
 export const location: Location = {
-  getCurrentPosition: () =>
-    new Promise((resolve, reject) => {
-      const timer = setTimeout(() => reject(new Error('The position request timed out')), TIMEOUT_MS);
-      readPosition()
-        .then(resolve, reject)
-        .finally(() => clearTimeout(timer));
-    }),
+  getCurrentPosition: () => withDeadline(readPosition(), TIMEOUT_MS),
 };

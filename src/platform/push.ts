@@ -13,6 +13,7 @@ import { dismissAllNotificationsAsync } from 'expo-notifications';
 import { hasFirebase, quietly } from './firebase';
 import { permissions } from './permissions';
 import type { PushMessage, Unsubscribe } from './types';
+import { withDeadline } from './withDeadline';
 
 /** No call rejects. */
 export interface Push {
@@ -30,6 +31,15 @@ export interface Push {
   removeDeliveredNotifications(): Promise<void>;
 }
 
+// Signing out waits for the token, and on a poor connection the SDK keeps trying to get one.
+const TOKEN_TIMEOUT_MS = 5000;
+
+async function readToken(): Promise<string> {
+  const messaging = getMessaging();
+  if (!isDeviceRegisteredForRemoteMessages(messaging)) await registerDeviceForRemoteMessages(messaging);
+  return getToken(messaging);
+}
+
 function toMessage({ data }: { data?: Record<string, unknown> }): PushMessage {
   return { data: { url: typeof data?.url === 'string' ? data.url : undefined } };
 }
@@ -39,15 +49,7 @@ const listenTo = (source: typeof onMessage) => (listener: (message: PushMessage)
 
 export const push: Push = {
   requestPermission: async () => hasFirebase() && (await permissions.request('notifications')) === 'granted',
-  async getToken() {
-    try {
-      const messaging = getMessaging();
-      if (!isDeviceRegisteredForRemoteMessages(messaging)) await registerDeviceForRemoteMessages(messaging);
-      return await getToken(messaging);
-    } catch {
-      return '';
-    }
-  },
+  getToken: () => withDeadline(readToken(), TOKEN_TIMEOUT_MS).catch(() => ''),
   subscribeToTopic: (topic) => quietly(() => subscribeToTopic(getMessaging(), topic)),
   unsubscribeFromTopic: (topic) => quietly(() => unsubscribeFromTopic(getMessaging(), topic)),
   async getInitialNotification() {

@@ -3,6 +3,8 @@ import type { ScrollViewProps } from 'react-native';
 export interface ScrollDragListener {
   onBegin?(): void;
   onEnd?(): void;
+  /** For a view that snaps to pages. The phones turn them by themselves; the browser asks for it by `turnTo`. */
+  pages?: { axis: 'x' | 'y'; size: number; turnTo(page: number): void };
 }
 
 export type ScrollDragProps = Pick<

@@ -81,6 +81,17 @@ test('a lost connection and an unusable body both end the request, and the worke
   expect(await ask()).toMatchObject({ isFailure: false, error: null });
 });
 
+test.each([
+  ['todaysDeal', TodaysDealActions.todaysDealRequest(), { data: null }, false, { data: [] }],
+  ['parade', ParadeHomeActions.paradeHomeRequest(), {}, true, { data: [] }],
+  ['announcement', AnnouncementActions.announcementRequest(), 'Sedang perbaikan', true, []],
+  ['region', RegionActions.regionRequest('batu'), { data: [] }, true, null],
+] as const)('%s never stores what is no list', async (key, request, body, isFailure, payload) => {
+  sandbox.faults.add({ call: '*', mode: 'answer', body });
+
+  expect(await workerStore(sandbox.shop).ask(key, request)).toMatchObject({ isFailure, payload });
+});
+
 test('the branch load measures from the saved position and then forgets it', async () => {
   const store = workerStore(sandbox.shop);
   store.dispatch(ClosestLocationActions.locationRequest({ latitude: -6.9147, longitude: 107.6098 }));

@@ -18,3 +18,13 @@ export interface RestTarget {
   readonly url: string;
   readonly value: unknown;
 }
+
+/** For lists that screens walk while they draw: null is an empty one, and anything else fails the request. */
+export function asList<Entry>(list: readonly Entry[] | null): readonly Entry[] {
+  if (list !== null && !Array.isArray(list)) throw new TypeError('The answer holds no list');
+  return list ?? [];
+}
+
+export function withList<Entry>(body: RestBody<readonly Entry[] | null>): RestBody<readonly Entry[]> {
+  return { ...body, data: asList(body.data) };
+}

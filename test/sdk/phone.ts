@@ -51,7 +51,7 @@ interface Inputs {
   hasFirebase: boolean;
   launchLink: string | null;
   launchPush: PushMessage | null;
-  pushToken: string | null;
+  pushToken: string | Promise<string> | null;
   permissions: Partial<Record<Permission, 'granted' | 'denied' | 'blocked'>>;
   /** "pending" never answers. */
   position: Coordinates | null | 'pending';

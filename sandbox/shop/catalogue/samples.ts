@@ -137,6 +137,7 @@ export const SAMPLE_MODELS: readonly Model[] = [
     category: 'earbuds',
     brand: 'Jelvita',
     colors: ['PK'],
+    groupCode: 'EK20',
     ageInDays: 0,
   }),
   sample('TVNP', 'Lampu Jepit Pelita', 65_000, {

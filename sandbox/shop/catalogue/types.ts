@@ -30,6 +30,8 @@ export interface SkuTraits {
 export interface Model {
   /** Four letters. A SKU code adds the choice's number and the colour's code. */
   code: string;
+  /** The maker's own code, which the app writes after the name. Few models have one. */
+  groupCode?: string;
   kind: ProductKind;
   category: string;
   brand: BrandName;

@@ -1,5 +1,5 @@
 import type { StackRouteName } from '@/navigation/routes';
-import { type ScreenLoader, standIn } from './ScreenLoader';
+import type { ScreenLoader } from './ScreenLoader';
 import { TAB_SCREENS } from './tabScreens';
 
 /** Every route of the root stack. A screen's code is loaded on its first visit. */

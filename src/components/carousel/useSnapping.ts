@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { GestureResponderEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useDebounce } from '@/components/hooks/useDebounce';
 import { clamp } from '@/components/utils/clamp';
+import { useScrollDrag } from '@/platform/scrollDrag';
 
 export interface SnapHandle {
   /** Moves to a slide and reports it through `onSnapToItem`, like a swipe. */
@@ -26,7 +27,7 @@ const QUIET_MS = 120;
 export function useSnapping({ axis, count, itemSize, firstItem, wraps, scrollTo, onSnapToItem }: Options) {
   const [restingIndex, setRestingIndex] = useState(firstItem);
   const [isTouched, setIsTouched] = useState(false);
-  // A phone cancels the touch when the drag begins; a browser reports the touch only.
+  // A phone cancels the touch when the drag begins.
   const [isDragged, setIsDragged] = useState(false);
   const isHeld = isTouched || isDragged;
   const reported = useRef(firstItem);
@@ -74,26 +75,34 @@ export function useSnapping({ axis, count, itemSize, firstItem, wraps, scrollTo,
     setIsTouched(false);
     settleSoon();
   };
+  const dragProps = useScrollDrag({
+    pages: { axis, size: itemSize, turnTo: (page) => snapToItem(page - copies) },
+    onBegin() {
+      destination.current = undefined;
+      setIsDragged(true);
+    },
+    onEnd() {
+      setIsDragged(false);
+      endTouch();
+    },
+  });
+  const liftFinger = (event: GestureResponderEvent) => {
+    dragProps.onTouchEnd?.(event);
+    endTouch();
+  };
   const index = clamp(restingIndex, 0, count - 1);
 
   const scrollProps = {
+    ...dragProps,
     scrollEventThrottle: 16,
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       offset.current = nativeEvent.contentOffset[axis];
       if (destination.current !== undefined && isAt(destination.current)) destination.current = undefined;
       settleSoon();
     },
-    onScrollBeginDrag() {
-      destination.current = undefined;
-      setIsDragged(true);
-    },
-    onScrollEndDrag() {
-      setIsDragged(false);
-      endTouch();
-    },
     onTouchStart: () => setIsTouched(true),
-    onTouchEnd: endTouch,
-    onTouchCancel: endTouch,
+    onTouchEnd: liftFinger,
+    onTouchCancel: liftFinger,
   };
 
   return { index, isHeld, snapToItem, scrollProps, realign: () => moveTo(offsetOf(index), false) };

@@ -58,7 +58,8 @@ export function AlertMessage({ ref, duration = 2500, bottom = 0, addSafeArea = t
       key={current.id}
       {...current.options}
       duration={duration}
-      bottom={bottom + (addSafeArea ? Metrics.navBarPaddingBottom : 0)}
+      bottom={bottom}
+      inset={addSafeArea ? Metrics.navBarPaddingBottom : 0}
       onEnd={hideAlert}
     />
   );
@@ -67,15 +68,18 @@ export function AlertMessage({ ref, duration = 2500, bottom = 0, addSafeArea = t
 interface ToastProps extends AlertMessageOptions {
   duration: number;
   bottom: number;
+  inset: number;
   onEnd: () => void;
 }
 
-function Toast({ message, imageType, image, label, duration, bottom, onEnd }: ToastProps) {
+function Toast({ message, imageType, image, label, duration, bottom, inset, onEnd }: ToastProps) {
   useTimeout(onEnd, duration);
   const keyboardHeight = useKeyboardHeight();
   // Over a sheet it moves to the top, clear of the sheet's own buttons.
   const isOverModal = useTopModalId() !== undefined;
-  const place = isOverModal ? { top: Metrics.navBarPaddingTop } : { bottom: bottom + keyboardHeight };
+  const place = isOverModal
+    ? { top: Metrics.navBarPaddingTop }
+    : { bottom: bottom + (keyboardHeight || inset) };
   const picture = image ?? (imageType && PICTURES[imageType]);
 
   return (

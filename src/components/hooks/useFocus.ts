@@ -8,14 +8,14 @@ export function useFocus(onFocus?: () => void, onBlur?: () => void): void {
   const report = useLatestCallback((isFocused: boolean) => (isFocused ? onFocus?.() : onBlur?.()));
 
   useEffect(() => {
-    let hasFocus = false;
+    let hasFocus = navigation.isFocused();
     // The navigator also announces the focus that a screen mounts with.
     const change = (isFocused: boolean) => {
       if (isFocused === hasFocus) return;
       hasFocus = isFocused;
       report(isFocused);
     };
-    change(true);
+    report(true);
     const stopFocus = navigation.addListener('focus', () => change(true));
     const stopBlur = navigation.addListener('blur', () => change(false));
     return () => {

@@ -1,6 +1,9 @@
-import { Fragment, type ReactNode } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { Modal } from 'react-native';
 import { useHardwareBackPress } from '@/components/hooks/useHardwareBackPress';
+import { useTimeout } from '@/components/hooks/useTimeout';
+import { isRunningOnJest } from '@/components/utils/isRunningOnJest';
+import { device } from '@/platform/device';
 import { isPopupOpen, useOverlays, useTopModalId } from './overlayStack';
 
 interface Props {
@@ -9,9 +12,14 @@ interface Props {
   children?: ReactNode;
 }
 
+/** iOS drops a modal that is presented while another is still leaving, and never tries it again. */
+const HAND_OVER_MS = 60;
+
 /** The platform's modal. The top one also draws the open popups and notices. */
 export function ModalWindow({ overlayId, onRequestClose, children }: Props) {
   const isTop = useTopModalId() === overlayId;
+  const [isWaiting, setIsWaiting] = useState(device.os === 'ios' && !isRunningOnJest());
+  useTimeout(() => setIsWaiting(false), isWaiting ? HAND_OVER_MS : null);
   const requestClose = () => {
     if (!isPopupOpen()) onRequestClose?.();
   };
@@ -20,7 +28,8 @@ export function ModalWindow({ overlayId, onRequestClose, children }: Props) {
     return isTop;
   });
 
-  // Without the platform's animation, iOS can present the next modal as soon as this one has gone.
+  if (isWaiting) return null;
+  // Without the platform's animation, a modal has left by the time that the next one has waited.
   return (
     <Modal
       transparent

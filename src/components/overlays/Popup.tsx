@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useHardwareBackPress } from '@/components/hooks/useHardwareBackPress';
+import { useKeyboardHeight } from '@/components/hooks/useKeyboardHeight';
 import { Colors } from '@/theme/Colors';
 import { FadeIn } from './FadeIn';
 import { ModalWindow } from './ModalWindow';
@@ -14,15 +15,18 @@ interface Props {
 }
 
 /**
- * Centres its content over everything else, sheets included, for as long as it is mounted. It
+ * Centres its content above the keyboard and over everything else, sheets included, while mounted. It
  * swallows taps and the back key. The content may be drawn inside another modal, so hand it what it
  * needs as props rather than through a screen's context.
  */
 export function Popup({ backdropColor = Colors.black67, fadeDuration, testID, children }: Props) {
+  const keyboardHeight = useKeyboardHeight();
   const id = useOverlay(
     'popup',
     <FadeIn testID={testID} duration={fadeDuration} style={StyleSheet.absoluteFill}>
-      <View style={[styles.backdrop, { backgroundColor: backdropColor }]}>{children}</View>
+      <View style={[styles.backdrop, { backgroundColor: backdropColor, paddingBottom: keyboardHeight }]}>
+        {children}
+      </View>
     </FadeIn>,
   );
   useHardwareBackPress(() => true);

@@ -8,8 +8,8 @@ import { type ReactNode, useLayoutEffect, useState, useSyncExternalStore } from 
 export interface Overlay {
   /** Rises with the order of appearance. */
   id: number;
-  /** A popup blocks what lies under it; a notice does not. */
-  kind: 'sheet' | 'popup' | 'notice';
+  /** A popup blocks what lies under it; a notice does not. The host only presents popups. */
+  kind: 'sheet' | 'popup' | 'notice' | 'host';
   content?: ReactNode;
 }
 
@@ -27,10 +27,12 @@ function replace(id: number, ...replacement: Overlay[]) {
   for (const listener of listeners) listener();
 }
 
-/** The newest sheet or, without one, the oldest popup. */
+/** The newest sheet. Without one, popups are drawn by the host or, where none is mounted, by the oldest of them. */
 function topModalId(): number | undefined {
   const newestSheet = overlays.filter(({ kind }) => kind === 'sheet').at(-1);
-  return (newestSheet ?? overlays.find(({ kind }) => kind === 'popup'))?.id;
+  const oldestPopup = overlays.find(({ kind }) => kind === 'popup');
+  const host = overlays.find(({ kind }) => kind === 'host');
+  return (newestSheet ?? (oldestPopup && (host ?? oldestPopup)))?.id;
 }
 
 /** Keeps an overlay registered while the caller is mounted, and returns its id. */

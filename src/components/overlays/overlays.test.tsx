@@ -1,11 +1,13 @@
+import { NavigationContext } from '@react-navigation/native';
 import { phone } from '@test/sdk/phone';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { createRef } from 'react';
-import { Modal } from 'react-native';
+import { type ContextType, createRef } from 'react';
+import { Modal, View } from 'react-native';
 import { AlertMessage, type AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { MessageDialog, type MessageDialogHandle } from '@/components/dialogs/MessageDialog';
 import { LoadingModal } from '@/components/feedback/loaders';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import { PopupHost } from './PopupHost';
 
 const toast = createRef<AlertMessageHandle>();
 const dialog = createRef<MessageDialogHandle>();
@@ -71,4 +73,28 @@ test("a screen's dialog, loader and toast share the modal of its open sheet, and
   fireEvent.press(onlyModal().getByText('Ok'));
   expect(screen.queryByText('Gagal')).toBeNull();
   expect(screen.getByText('Stok habis')).toBeOnTheScreen();
+});
+
+test('a covered screen presents nothing itself: the root shows its popups in one modal, and its sheet waits', () => {
+  const covered = { isFocused: () => false, addListener: () => () => {} };
+  const app = (isBusy: boolean) => (
+    <>
+      <NavigationContext value={covered as unknown as ContextType<typeof NavigationContext>}>
+        <BottomSheet title="Filter" />
+        <LoadingModal visible={isBusy} />
+        <MessageDialog ref={dialog} />
+      </NavigationContext>
+      <View testID="root">
+        <PopupHost />
+      </View>
+    </>
+  );
+  render(app(true));
+  const modal = screen.UNSAFE_getByType(Modal).instance;
+  act(() => dialog.current?.showAlert({ message: 'Gagal' }));
+  screen.rerender(app(false));
+
+  expect(within(screen.getByTestId('root')).getByText('Gagal')).toBeOnTheScreen();
+  expect(screen.UNSAFE_getByType(Modal).instance === modal).toBe(true);
+  expect(screen.queryByText('Filter')).toBeNull();
 });

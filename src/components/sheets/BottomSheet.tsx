@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Animated, type LayoutChangeEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { useIsFocus } from '@/components/hooks/useIsFocus';
 import { useKeyboardHeight } from '@/components/hooks/useKeyboardHeight';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { SafeKeyboardView } from '@/components/layout/SafeKeyboardView';
@@ -54,7 +55,15 @@ const FULL_CAP = 0.87 * Metrics.screenHeight;
 const EXTRA_KEYBOARD_OFFSET = 300;
 
 /** Shown by mounting it. A sheet that opens over another is rendered among that one's children. */
-export function BottomSheet({ ref, onClose, onKeyboardChange, ...props }: BottomSheetProps) {
+export function BottomSheet(props: BottomSheetProps) {
+  // iOS cannot present from a covered screen, and the unseen sheet would hold every dialog: it waits for its screen.
+  const isFocused = useIsFocus();
+  const [isDue, setIsDue] = useState(isFocused);
+  if (isFocused && !isDue) setIsDue(true);
+  return isDue ? <OpenSheet {...props} /> : null;
+}
+
+function OpenSheet({ ref, onClose, onKeyboardChange, ...props }: BottomSheetProps) {
   const overlayId = useOverlay('sheet');
   const { height, resize, close } = useSheetHeight(onClose);
   const [room, setRoom] = useState<number>(Metrics.screenHeight);

@@ -19,6 +19,12 @@ function sendBranchId(branchId: string) {
   api.setHeader(BRANCH_HEADER, branchId);
 }
 
+/** Makes requests carry the last run's branch until the branches have loaded. */
+export async function restoreBranchId(): Promise<void> {
+  const branchId = await storedBranchId.read();
+  if (branchId && MemoizeKey.get(MemoizeKey.BRANCH_ID) === undefined) sendBranchId(branchId);
+}
+
 /** The branches, asked for as soon as they are needed and again until they come. */
 function useBranchRecords(isNeeded: boolean) {
   const [loadBranches, { data, loading, error }] = useBranchesForStock();
@@ -39,9 +45,7 @@ export function useBranchHandlerContext(): BranchHandler {
 
   // What was stored never replaces a choice made while it was being read.
   useEffect(() => {
-    void storedBranchId.read().then((branchId) => {
-      if (branchId && MemoizeKey.get(MemoizeKey.BRANCH_ID) === undefined) sendBranchId(branchId);
-    });
+    void restoreBranchId();
     void storedBranchGroupId.read().then((stored) => setGroupId((chosen) => chosen ?? stored));
   }, []);
 

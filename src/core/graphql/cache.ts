@@ -1,4 +1,4 @@
-import { type FieldPolicy, InMemoryCache, type StoreObject, type TypePolicy } from '@apollo/client';
+import { defaultDataIdFromObject, type FieldPolicy, InMemoryCache, type StoreObject } from '@apollo/client';
 import { isRecord } from '@/core/errors/isRecord';
 
 interface Connection {
@@ -22,38 +22,29 @@ const everyArgumentButPage: FieldPolicy['keyArgs'] = (args) =>
     .filter((name) => name !== 'page')
     .sort();
 
-// Their ids repeat with other contents: a stock location's is shared by all products, a line's by all orders,
-// and one SKU has another price on an event's card. Normalised, each would overwrite its namesakes.
-const NOT_UNIQUE_BY_ID = [
-  'ProductList',
-  'ProductListStock',
-  'ProductListBrand',
-  'ProductListCategory',
-  'ProductListColor',
-  'ProductListLocation',
-  'HomeParadeItem',
-  'ProductVariant',
-  'ProductVariantSku',
-  'CheckoutStoreOption',
-  'CheckoutStoreOptionSku',
-  'OrderItem',
-  'OrderStatus',
-  'OrderStatusChoice',
-  'OrderLog',
-  'OrderLogStatus',
-  'Province',
-  'BranchContactGroup',
-  'BranchContactDetail',
-  'BranchOperationHour',
-  'BranchOperationDay',
-  'BranchAddress',
-];
+// Only these are known to have unique ids. Others repeat theirs with other contents: a stock location's is
+// shared by all products, a line's by all orders, and one SKU has another price on an event's card.
+const NORMALISED = new Set<string | undefined>([
+  'Product',
+  'ProductSKU',
+  'ProductReview',
+  'Cart',
+  'CartItem',
+  'Member',
+  'MemberAddress',
+  'LegacyMemberAddress',
+  'LegacyBranch',
+  'Branch',
+  'Order',
+  'DepositActivity',
+]);
 
-// They have no id, and operations pick different fields of them, which must add up.
+// They are stored inside their parent, and operations pick different fields of them, which must add up.
 const PARTS_OF_THEIR_PARENT = [
   'Color',
   'Weight',
   'ProductGroup',
+  'DepositOrder',
   'OrderDetail',
   'OrderPickupInformation',
   'OrderTotalInformation',
@@ -91,16 +82,12 @@ function overlay(existing: unknown, incoming: unknown): unknown {
  */
 const mergeByPosition: FieldPolicy = { merge: overlay };
 
-const policyFor = (types: string[], policy: TypePolicy) =>
-  Object.fromEntries(types.map((type) => [type, policy]));
-
 export function createCache(): InMemoryCache {
   return new InMemoryCache({
+    dataIdFromObject: (object, context) =>
+      NORMALISED.has(object.__typename) && defaultDataIdFromObject(object, context),
     typePolicies: {
-      ...policyFor(NOT_UNIQUE_BY_ID, { keyFields: false }),
-      ...policyFor(PARTS_OF_THEIR_PARENT, { merge: true }),
-      // Picked with its id and without.
-      DepositOrder: { keyFields: false, merge: true },
+      ...Object.fromEntries(PARTS_OF_THEIR_PARENT.map((type) => [type, { merge: true }])),
       Cart: { fields: { items: { merge: false } } },
       ProductSKU: { fields: { stocks: mergeByBranch, images: mergeByPosition, prices: mergeByPosition } },
       Product: { fields: { variants: mergeByPosition } },

@@ -7,22 +7,25 @@ import type {
 } from '@apollo/client';
 import { isMutationOperation } from '@apollo/client/utilities';
 import { watchClearing } from '@/core/graphql/clearCache';
+import { withEmptyLists } from '@/graphql/withEmptyLists';
 
 interface Sending<Data, Variables> {
   document: TypedDocumentNode<Data, Variables>;
   variables: Variables | undefined;
   context: DefaultContext | undefined;
   isCacheFirst: boolean;
+  isCached: boolean;
   isLatest: () => boolean;
 }
 
-/** Resolves to the answer of this very request, as the server sent it. */
+/** Resolves to the answer of this very request, never to what the cache makes of it. */
 export async function sendOperation<Data, Variables extends OperationVariables>(
   client: ApolloClient<object>,
-  { document, variables, context, isCacheFirst, isLatest }: Sending<Data, Variables>,
+  { document, variables, context, isCacheFirst, isCached, isLatest }: Sending<Data, Variables>,
 ): Promise<Data> {
   if (isMutationOperation(document)) {
-    const { data } = await client.mutate({ mutation: document, variables, context });
+    const fetchPolicy = isCached ? 'network-only' : 'no-cache';
+    const { data } = await client.mutate({ mutation: document, variables, context, fetchPolicy });
     return present(data);
   }
 
@@ -34,12 +37,12 @@ export async function sendOperation<Data, Variables extends OperationVariables>(
   const wasCleared = watchClearing();
   const answer = await client.query({ query: document, variables, context, fetchPolicy: 'no-cache' });
   const data = present(answer.data);
-  if (isLatest() && !wasCleared())
+  if (isCached && isLatest() && !wasCleared())
     client.writeQuery({ query: document, variables, data: data as Unmasked<Data> });
   return data;
 }
 
 function present<Data>(data: Data | null | undefined): Data {
   if (!data) throw new Error('The answer holds neither data nor errors');
-  return data;
+  return withEmptyLists(data);
 }

@@ -147,6 +147,19 @@ it('ignores a double press, and reports a lost answer without rejecting or sendi
   expect(listener.onError.mock.calls).toEqual([['', translateOrFallback('error.undefined'), undefined]]);
 });
 
+it('reads null as an empty list where the types promise one, and nowhere else', async () => {
+  const edges = [{ stocks: null, badge: null }];
+  const getProductList = { edges, mainFilter: null, filter: { brand: null } };
+  sandbox.faults.add({ call: LIST, mode: 'answer', body: { data: { getProductList } } });
+  const { request, state } = renderList({ fetchPolicy: 'no-cache' });
+
+  await act(() => request());
+
+  expect(state().data).toEqual({
+    getProductList: { edges: [{ stocks: [], badge: null }], mainFilter: null, filter: { brand: [] } },
+  });
+});
+
 it('leaves a lost session to its own alert', async () => {
   await signIn();
   const list = renderList();
@@ -177,12 +190,6 @@ describe('following the cache', () => {
 
   it("shows a mutation's change only to those who follow", async () => {
     const { result, onSuccess } = await renderProduct();
-    const addProductSKUToWatchlist = { __typename: 'ProductSKU', id: SAMPLE_SKUS.plain, isWatched: true };
-    sandbox.faults.add({
-      call: 'addProductSKUToWatchlist',
-      mode: 'answer',
-      body: { data: { addProductSKUToWatchlist } },
-    });
 
     await act(() => result.current.watch({ id: SAMPLE_SKUS.plain }));
 
@@ -211,11 +218,7 @@ describe('following the cache', () => {
   });
 
   it('reads the cart again when a mutation adds a line that the cache does not know', async () => {
-    const cart = { __typename: 'Cart', id: 'cart-1' };
-    const currentCart = { ...cart, cartOwnerId: 'owner-1', items: [], total: 0, totalQuantity: 0 };
-    const addItemsToCart = { ...cart, items: [{ __typename: 'CartItem', id: 'line-1', quantity: 1 }] };
-    sandbox.faults.add({ call: 'currentCart', mode: 'answer', body: { data: { currentCart } } });
-    sandbox.faults.add({ call: 'addItemsToCart', mode: 'answer', body: { data: { addItemsToCart } } });
+    await signIn('newcomer');
     const { onSuccess } = listen();
     const { result } = renderHookWithApp(() => ({
       read: useOperation(CurrentCartDocument, { followCache: true, onSuccess })[0],
@@ -223,9 +226,14 @@ describe('following the cache', () => {
     }));
 
     await act(() => result.current.read());
-    await act(() => result.current.add({ cartItems: [] }));
+    await act(() =>
+      result.current.add({ cartItems: { productSKU: { id: SAMPLE_SKUS.plain }, quantity: 1 } }),
+    );
 
     await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(2));
+    expect(onSuccess.mock.lastCall[0].currentCart.items).toMatchObject([
+      { productSKU: { id: SAMPLE_SKUS.plain } },
+    ]);
     expect(sandbox.calls('currentCart')).toHaveLength(2);
   });
 });

@@ -21,8 +21,11 @@ export interface DataHookListener<Result = void> extends ErrorListener {
 }
 
 export interface OperationOptions {
-  /** With "cache-first" the first request is answered from the cache if it can be. Later ones ask the server. */
-  fetchPolicy?: 'cache-first' | 'network-only';
+  /**
+   * With "cache-first" the first request is answered from the cache if it can be; later ones ask the server.
+   * With "no-cache" the answer stays out of the cache.
+   */
+  fetchPolicy?: 'cache-first' | 'network-only' | 'no-cache';
   /** For the operation's own headers. */
   context?: DefaultContext;
   /** A request is not sent while another one runs, even within one turn of the event loop. */
@@ -107,6 +110,7 @@ export function useOperation<Data extends object, Variables extends OperationVar
         variables,
         context: options.context,
         isCacheFirst,
+        isCached: options.fetchPolicy !== 'no-cache',
         isLatest,
       }).then(
         (data) => ({ data: isLaterPage && held ? appendPage(held, data) : data }),

@@ -29,7 +29,7 @@ function mountCart() {
   const listener = { onSuccess: jest.fn(), onError: jest.fn() };
   const { result, unmount } = renderHookWithApp(() => ({
     read: useCurrentCart(listener)[0],
-    add: useAddToCart()[0],
+    add: useAddToCart({ onError: listener.onError })[0],
     update: useUpdateQtyItemsFromCart()[0],
     edit: useUpdateCartData(),
   }));
@@ -80,6 +80,40 @@ it('counts an add once, ignores a second one in flight, and fills in a new line'
   act(() => add({ productSKU: { id: discounted }, quantity: 1 }));
   await until(({ cart }) => cart.payload[1]?.IDSKU);
   expect(mirrored()).toEqual({ [plain]: 3, [discounted]: 1 });
+});
+
+describe("a guest's first add", () => {
+  const item = { productSKU: { id: plain }, quantity: 1 };
+  const ownerIdOfAdd = () => sandbox.calls('addItemsToCart')[0]?.headers['cart-owner-id'];
+
+  it('asks for an owner id when no read has given one, and is not sent without', async () => {
+    sandbox.faults.add({ call: 'currentCartOwnerId', mode: 'refuse', code: 'BUSY', times: 1 });
+    const { add, read, listener } = mountCart();
+    act(() => add(item));
+    await waitFor(() => expect(listener.onError).toHaveBeenCalledTimes(1), SLOW);
+    expect(sandbox.calls('addItemsToCart')).toEqual([]);
+
+    act(() => add(item));
+    await until(() => mirrored()[plain]);
+    act(read);
+    await until(({ cart }) => cart.payload[0]?.IDSKU);
+    expect(ownerIdOfAdd()).toBe(getCartOwnerId(app.state));
+  });
+
+  it('waits for a first read under way, whose id would replace any other', async () => {
+    const answer = sandbox.faults.add({ call: 'currentCart', mode: 'hold', times: 1 });
+    const { add, read } = mountCart();
+    act(() => {
+      read();
+      add(item);
+    });
+    await waitFor(() => expect(sandbox.calls('currentCart')).toHaveLength(1), SLOW);
+    answer();
+
+    await until(({ cart }) => cart.payload[0]?.IDSKU);
+    expect(ownerIdOfAdd()).toBe(getCartOwnerId(app.state));
+    expect(sandbox.calls('currentCartOwnerId')).toEqual([]);
+  });
 });
 
 it("sends each line's last quantity of a burst, also when the screen closes", async () => {

@@ -9,8 +9,8 @@ import { type DataHookListener, useOperation } from '@/core/view-model/useOperat
 import { AddItemsToCartDocument } from '@/graphql/generated/operations';
 import { CartActionsOld } from '@/state/cart/cartOld';
 import type { LegacyCartItem } from '@/state/cart/legacyCartLines';
+import { cartContext, useEnsureOwnerId } from './cartOwner';
 import { reportFailure } from './reportFailure';
-import { useCartContext } from './useCartContext';
 
 type OldLines = readonly LegacyCartItem[];
 
@@ -30,7 +30,8 @@ const isRefusal = ({ code }: AppError) => Boolean(code) && code !== ErrorCodeLoc
 /** Moves lines of the old local cart into the server cart. A call during a move waits for that move. */
 export function useAddToCartBatch(listener?: DataHookListener) {
   const [isLoadingAddToCart, setIsLoading] = useState(false);
-  const [send] = useOperation(AddItemsToCartDocument, { context: useCartContext() });
+  const [send] = useOperation(AddItemsToCartDocument, { context: cartContext });
+  const ensureOwnerId = useEnsureOwnerId();
   const latestListener = useAlwaysUpdateRef(listener);
 
   async function moveChunk(chunk: OldLines) {
@@ -40,7 +41,8 @@ export function useAddToCartBatch(listener?: DataHookListener) {
   }
 
   async function move(lines: OldLines) {
-    const errors = await Promise.all(Chunk(lines, CHUNK_SIZE).map(moveChunk));
+    const noOwner = await ensureOwnerId();
+    const errors = noOwner ? [noOwner] : await Promise.all(Chunk(lines, CHUNK_SIZE).map(moveChunk));
     running = undefined;
     return errors.find(Boolean);
   }

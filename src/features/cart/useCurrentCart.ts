@@ -10,9 +10,8 @@ import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel
 import { type DataHookListener, useOperation } from '@/core/view-model/useOperation';
 import { CurrentCartDocument, type CurrentCartQuery } from '@/graphql/generated/operations';
 import { CartActions } from '@/state/cart/cart';
-import { CartOwnerIdActions } from '@/state/cart/cartOwnerId';
+import { cartContext, keepOwnerId, trackRead } from './cartOwner';
 import { withServerLines } from './mirrorLines';
-import { useCartContext } from './useCartContext';
 
 /** The stores whose mirror no longer holds the lines of the previous run. */
 const emptied = new WeakSet<object>();
@@ -47,15 +46,15 @@ function useSkuConverter(listener?: DataHookListener) {
 export function useCurrentCart(listener?: DataHookListener) {
   const store = useStore<RootState>();
   const convert = useSkuConverter(listener);
-  const [send, { loading, data }] = useOperation(CurrentCartDocument, {
-    context: useCartContext(),
+  const [send, { loading, data, error }] = useOperation(CurrentCartDocument, {
+    context: cartContext,
     followCache: true,
     onError: listener?.onError,
   });
 
   const merge = useLatestCallback(({ currentCart }: CurrentCartQuery) => {
     const lines = withServerLines(store.getState().cart.payload, currentCart.items);
-    store.dispatch(CartOwnerIdActions.cartOwnerIdResponse(currentCart.cartOwnerId));
+    keepOwnerId({ currentCart });
     store.dispatch(CartActions.cartResponse(lines));
     const codes = lines.filter((line) => !line.IDItem).map((line) => line.productSKU.id);
     if (codes.length > 0) convert(codes);
@@ -69,14 +68,14 @@ export function useCurrentCart(listener?: DataHookListener) {
     emptied.add(store);
   }, [data, merge, store]);
 
-  const read = useCallback(() => void send(), [send]);
-  return [read, { isLoadingCurrentCart: loading, data }] as const;
+  const read = useCallback(() => trackRead(send()), [send]);
+  return [read, { isLoadingCurrentCart: loading, data, error }] as const;
 }
 
 /** The server cart itself, which leaves the mirror alone. */
 export function useCurrentCart2ViewModel() {
   return createGraphqlViewModel({
     service: CurrentCartDocument,
-    param: { fetchPolicy: 'cache-first', followCache: true, context: useCartContext() },
+    param: { fetchPolicy: 'cache-first', followCache: true, context: cartContext },
   });
 }

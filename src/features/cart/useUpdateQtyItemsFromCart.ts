@@ -3,14 +3,14 @@ import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useAlwaysUpdateRef } from '@/core/view-model/useAlwaysUpdate';
 import { type DataHookListener, useOperation } from '@/core/view-model/useOperation';
 import { UpdateItemFromCartDocument } from '@/graphql/generated/operations';
+import { cartContext } from './cartOwner';
 import { reportFailure } from './reportFailure';
-import { useCartContext } from './useCartContext';
 
 const DEBOUNCE_MS = 500;
 
 /** Sends each line's quantity once its changes have paused, or when the screen closes. */
 export function useUpdateQtyItemsFromCart(listener?: DataHookListener) {
-  const [send] = useOperation(UpdateItemFromCartDocument, { context: useCartContext() });
+  const [send] = useOperation(UpdateItemFromCartDocument, { context: cartContext });
   const latestListener = useAlwaysUpdateRef(listener);
   const [debounced] = useState(
     () => new Map<string, { quantity: number; timer: ReturnType<typeof setTimeout> }>(),

@@ -6,4 +6,5 @@ export const feeText = ({ fee, range }: FeeBand) =>
     ? `${formatRupiah(range.min)} - ${formatRupiah(range.max)}`
     : formatRupiah(fee ?? 0);
 
-export const weightText = ({ weight }: Pick<FeeBand, 'weight'>) => `${weight?.min ?? '-'} kg - ${weight?.max ?? '-'} kg`;
+export const weightText = ({ weight }: Pick<FeeBand, 'weight'>) =>
+  `${weight?.min ?? '-'} kg - ${weight?.max ?? '-'} kg`;

@@ -7,6 +7,6 @@ const ACCOUNT_LINK_START = new RegExp(`^https?://(w+\\.)?(${siteNames})\\.(com|p
 export const getUrlType = (url: string) => url.replace(ACCOUNT_LINK_START, '').replace(/\/.*/s, '');
 
 /** The one-time code at the end of an account link. */
-export const getUrlCode = (url: string) => /[\w%=+]*$/.exec(url)?.[0] ?? '';
+export const getUrlCode = (url: string) => url.split(/[^\w%=+]/).at(-1) ?? '';
 
 export const getHostname = (url: string) => url.replace(/^.*?\/\//, '').replace(/[/:?].*/s, '');

@@ -8,6 +8,8 @@ import { LastSearchActions } from '@/state/catalogue/lastSearch';
 import { useLocalData } from './expiringData';
 import { useChangeEnvironment } from './useChangeEnvironment';
 import { useCheckRefreshTokenExpired } from './useCheckRefreshTokenExpired';
+import { useCurrentAuthenticatedMemberViewModel } from './useCurrentAuthenticatedMemberViewModel';
+import { useProfileUpdateEmail } from './useProfileUpdate';
 import { useUploadPhoto } from './useUploadPhoto';
 
 const sandbox = setUpSandbox();
@@ -64,6 +66,22 @@ test('a photo is uploaded only when it can be read and has at most 1.5 MB', asyn
   await upload('limit.jpg');
   expect(app.state.profile.data).toMatchObject({ data: 'file:///limit.jpg' });
   await until(({ profile }) => !profile.isFetchingUpload);
+});
+
+test('a new e-mail address does not show before it is confirmed', async () => {
+  await signIn();
+  const onSuccess = jest.fn();
+  const { result } = renderHookWithApp(() => ({
+    member: useCurrentAuthenticatedMemberViewModel(),
+    update: useProfileUpdateEmail({ onSuccess })[0],
+  }));
+  act(() => result.current.member[0]());
+  await waitFor(() => expect(result.current.member[1].data).toBeDefined());
+
+  await act(() => result.current.update({ email: 'baru@example.com', password: 'belanja123' }));
+
+  expect(onSuccess).toHaveBeenCalledWith(expect.stringContaining('baru@example.com'));
+  expect(result.current.member[1].data?.email).not.toBe('baru@example.com');
 });
 
 test('a stored value is handed out until its lifetime has passed', async () => {

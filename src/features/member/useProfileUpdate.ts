@@ -39,6 +39,8 @@ export function useProfileUpdatePhone(listener: ResultListener) {
 /** Only has a link mailed to the new address; the profile changes when that link is used. */
 export function useProfileUpdateEmail(listener: ResultListener) {
   const [updateEmail, { loading }] = useOperation(UpdateEmailCurrentAuthenticatedMemberDocument, {
+    // The answer is the member with the new address, which is not confirmed yet.
+    fetchPolicy: 'no-cache',
     onSuccess: ({ updateEmailCurrentAuthenticatedMember: member }) =>
       listener.onSuccess?.(translate('edit_profile.email_update_send', { email: member?.email })),
     onError: listener.onError,

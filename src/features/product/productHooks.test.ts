@@ -11,6 +11,7 @@ import { useGetWatchlist } from './lists/useGetWatchlist';
 import { useProductJustArrived } from './lists/useProductJustArrived';
 import { useProduct } from './useProduct';
 import { useProductFAQ } from './useProductFAQ';
+import { useGetProductStock } from './useProductStock';
 import { useAddToWatchlistSKU, useRemoveToWatchlistSKU } from './useWatchlistSku';
 
 const sandbox = setUpSandbox();
@@ -108,6 +109,14 @@ test('the questions of a later page join those held', async () => {
   await waitFor(() => expect(result.current[1].productFAQs).toHaveLength(10));
   act(() => result.current[0]({ productId, page: 2 }));
   await waitFor(() => expect(result.current[1].productFAQs).toHaveLength(12));
+});
+
+test('the REST stock is read by legacy item id', async () => {
+  const { result } = renderHookWithApp(() => useGetProductStock());
+  act(() => void result.current[0](String(requireSku(SAMPLE_SKUS.mixedStock).legacyId)));
+  await waitFor(() =>
+    expect(result.current[1].data?.branch).toContainEqual(expect.objectContaining({ stock_item: 3 })),
+  );
 });
 
 test('watchlist changes that overlap each report their own SKU', async () => {

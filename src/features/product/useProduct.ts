@@ -45,8 +45,13 @@ function useRecordLastSeen() {
   };
 }
 
+interface ProductListener extends ErrorListener {
+  /** No product will come, though nothing has failed: none was named, or the answer was empty. */
+  onBlank?: () => void;
+}
+
 /** Loads once, unless forced. The product is the server's answer: no other page's load changes it. */
-export function useProduct(listener?: ErrorListener) {
+export function useProduct(listener?: ProductListener) {
   const [loadById, byId] = useOperation(ProductByIdDocument);
   const [loadBySku, bySku] = useOperation(ProductBySkuIdDocument);
   const [loadByItem, byItem] = useOperation(ProductByLegacyItemIdDocument);
@@ -69,7 +74,7 @@ export function useProduct(listener?: ErrorListener) {
       setKind('byItem');
       const eventLegacyId = Number(params.eventLegacyId) || undefined;
       void loadByItem({ productByLegacyItemIdId: Number(idItem), eventId, eventLegacyId });
-    }
+    } else listener?.onBlank?.();
   });
 
   const active = { byId, bySku, byItem }[kind];
@@ -85,7 +90,10 @@ export function useProduct(listener?: ErrorListener) {
   useCheckViewModel(load, {
     onSuccess(product) {
       if (product) recordLastSeen(product, kind === 'bySku' ? bySku.variables?.skuId : undefined);
-      else LogSentry('Product Detail Blank');
+      else {
+        LogSentry('Product Detail Blank');
+        listener?.onBlank?.();
+      }
     },
     // Without a message, the session is gone and has its own alert.
     onError: (error) => error.message !== undefined && transformErrorCode(error, listener),

@@ -1,6 +1,7 @@
 import { Fragment, memo } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button, ButtonSize } from '@/components/buttons/Button';
+import type { LoadFailure } from '@/components/feedback/RetryView';
 import { AppText } from '@/components/text/AppText';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import type { Rating } from '@/graphql/generated/schema';
@@ -20,6 +21,7 @@ interface Props {
   dataSummary?: ReviewSummary | null;
   dataReview?: readonly Review[];
   isLoadingDataReviews?: boolean;
+  failure?: LoadFailure;
   currentRating?: Rating;
   disableAddReview?: boolean;
   onAddReview?: () => void;
@@ -35,6 +37,7 @@ export const ProductReviewSectionView = memo(function ProductReviewSectionView({
   dataSummary,
   dataReview = [],
   isLoadingDataReviews,
+  failure,
   currentRating,
   disableAddReview,
   onAddReview,
@@ -69,8 +72,8 @@ export const ProductReviewSectionView = memo(function ProductReviewSectionView({
         currentRating={currentRating}
         onFilterPress={onFilterPress}
       />
-      {dataReview.length === 0 && <NoReviews />}
-      {dataReview.length > 0 && isLoadingDataReviews ? <ActivityIndicator color={Colors.blue130} /> : null}
+      {isLoadingDataReviews && <ActivityIndicator color={Colors.blue130} style={styles.loading} />}
+      {!isLoadingDataReviews && dataReview.length === 0 && <NoReviews failure={failure} />}
       {dataReview.slice(0, SHOWN_REVIEWS).map((review, index) => (
         <Fragment key={review.id}>
           {index > 0 && <ReviewSeparator />}
@@ -102,5 +105,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: theme.space.large,
   },
   add: { borderWidth: 1, borderColor: Colors.blue500 },
+  loading: { paddingVertical: theme.space.medium },
   more: { alignSelf: 'center', padding: theme.space.large, paddingTop: theme.space.small },
 });

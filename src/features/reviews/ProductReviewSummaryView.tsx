@@ -3,7 +3,7 @@ import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 import { Rating } from './Rating';
-import { getRatingCount, RATINGS_BEST_FIRST, type ReviewSummary } from './reviewRules';
+import { formatRating, getRatingCount, RATINGS_BEST_FIRST, type ReviewSummary } from './reviewRules';
 
 const TRACK_WIDTH = 110;
 
@@ -14,7 +14,7 @@ export function ProductReviewSummaryView({ data }: { data?: ReviewSummary | null
       <View style={styles.average}>
         <View style={styles.score}>
           <AppText font="base36SemiBold" color={Colors.black900}>
-            {data?.rating?.toFixed(1)}
+            {data && formatRating(data.rating ?? 0)}
           </AppText>
           <AppText color={Colors.black500}>/5</AppText>
         </View>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { type LoadFailure, RetryView } from '@/components/feedback/RetryView';
 import { Dash } from '@/components/layout/separators';
 import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
@@ -12,7 +13,8 @@ export function ReviewSeparator() {
   return <Dash padding={theme.space.large} />;
 }
 
-export function NoReviews() {
+export function NoReviews({ failure }: { failure?: LoadFailure }) {
+  if (failure) return <RetryView {...failure} />;
   return (
     <View style={styles.empty}>
       <Picture source={Images.emptyReview} size={Metrics.imageEmptyReview} />

@@ -1,4 +1,11 @@
-import { foldText, getRatingCount, isValidReportText, STAR_PLACES, starAt } from './reviewRules';
+import {
+  foldText,
+  formatRating,
+  getRatingCount,
+  isValidReportText,
+  STAR_PLACES,
+  starAt,
+} from './reviewRules';
 
 test.each([
   [undefined, 7],
@@ -22,6 +29,10 @@ test.each([
   ['a👍cdef', 'a👍...'],
 ])('%s within 5 characters is %s', (text, folded) => {
   expect(foldText(text, 5)).toBe(folded);
+});
+
+test('an exact half of an average is rounded up', () => {
+  expect([0, 4, 4.25, 4.35].map(formatRating)).toEqual(['0.0', '4.0', '4.3', '4.4']);
 });
 
 test('a report takes 4 to 29 characters', () => {

@@ -23,6 +23,9 @@ export function getRatingCount(rating: Rating | undefined, reviewCount: ReviewCo
   );
 }
 
+/** One decimal. `toFixed` alone would round 4.35 down. */
+export const formatRating = (average: number) => (Math.round(average * 10) / 10).toFixed(1);
+
 export function starAt(place: number, value: number) {
   const rest = value - (place - 1);
   if (rest >= 1) return 'activeStar';

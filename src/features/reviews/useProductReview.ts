@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 import { useOperation } from '@/core/view-model/useOperation';
 import { AllProductReviewsByProductIdDocument } from '@/graphql/generated/operations';
 import type { Rating } from '@/graphql/generated/schema';
@@ -12,7 +12,7 @@ interface ReviewRequest {
 
 /** Holds every page asked for since page 1, and shows a helpful mark made on any screen. */
 export function useProductReview() {
-  const [send, { called, loading, data, previousData, error }] = useOperation(
+  const [send, { called, loading, data, previousData, error, variables }] = useOperation(
     AllProductReviewsByProductIdDocument,
     { appendPages: true, followCache: true },
   );
@@ -22,12 +22,19 @@ export function useProductReview() {
     [send],
   );
   const list = error ? undefined : (data ?? previousData)?.allProductReviewsByProductId;
+  // A later page cannot be asked for again on its own, since the failure has dropped the list.
+  const failure = useMemo(
+    () =>
+      error && variables && { message: error.message, onRetry: () => void send({ ...variables, page: 1 }) },
+    [error, variables, send],
+  );
   return [
     getProductReviews,
     {
       isLoadingProductReviews: loading || !called,
       productReviews: list?.edges,
       productReviewPage: list?.pageInfo,
+      failure,
     },
   ] as const;
 }

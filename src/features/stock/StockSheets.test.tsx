@@ -64,6 +64,26 @@ test("a guest's form survives a wrong address and a refusal, and a repeat is no 
   expect(stockReminders(sandbox.shop)).toHaveLength(1);
 });
 
+test.each(['showStockInfo', 'showReminder'] as const)(
+  '%s tells of a failed request and tries again',
+  async (show) => {
+    const message = 'Stok sedang dihitung';
+    sandbox.faults.add({
+      call: 'getCheckoutStockInfoBySKUId',
+      mode: 'refuse',
+      code: 'LEGACY_VALIDATION',
+      message,
+      times: 1,
+    });
+    const { sheets } = mountSheets();
+    act(() => sheets.current?.[show](SAMPLE_SKUS.soldOut));
+    await screen.findByText(message);
+    fireEvent.press(screen.getByText('Coba Lagi'));
+    await screen.findByText('Lokasi Jabodetabek');
+    expect(screen.queryByText(message)).toBeNull();
+  },
+);
+
 test('refreshed stocks leave the preselected branch ticked in its open group', () => {
   const group = (name: string) => ({
     name,

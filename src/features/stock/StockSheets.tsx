@@ -2,11 +2,11 @@ import { type Ref, type RefObject, useImperativeHandle, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { checkProfile } from '@/core/session/loginChecks';
 import { useAppSelector } from '@/core/store/hooks';
-import { useGetProductStockBySkuId } from '@/features/product/useProductStock';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { ModalInfoStock, type StockSheetProduct } from './info-sheet/ModalInfoStock';
 import { StockFavouriteView } from './reminder-sheet/StockFavouriteView';
+import { useSkuStock } from './useSkuStock';
 
 export interface StockSheetsHandle {
   showStockInfo(skuId: string, productSku?: StockSheetProduct | null): void;
@@ -32,12 +32,12 @@ interface Shown {
 export function StockSheets({ ref, toast }: Props) {
   const navigation = useAppNavigation();
   const email = useAppSelector(({ login }) => checkProfile(login)?.user?.email);
-  const [getStock, stock] = useGetProductStockBySkuId();
   const [shown, setShown] = useState<Shown>();
+  const stock = useSkuStock(shown?.skuId);
 
   const open = (next: Shown) => {
     if (!next.skuId) return;
-    getStock({ checkoutStockInfoBySkuIdId: next.skuId });
+    stock.load(next.skuId);
     setShown(next);
   };
   useImperativeHandle(ref, () => ({
@@ -49,7 +49,8 @@ export function StockSheets({ ref, toast }: Props) {
   if (shown.sheet === 'info') {
     return (
       <ModalInfoStock
-        isLoading={stock.loading}
+        isLoading={stock.isLoading}
+        failure={stock.failure}
         dataStocks={stock.data}
         productSku={shown.productSku}
         showSuccessMessage={shown.isReminderSet}
@@ -71,7 +72,8 @@ export function StockSheets({ ref, toast }: Props) {
       skuId={shown.skuId}
       email={email}
       dataStocks={stock.data}
-      isLoadStock={stock.loading}
+      isLoadStock={stock.isLoading}
+      failure={stock.failure}
       selectedLocationId={shown.locationId}
       onPreorderPress={(url) => navigation.navigate('WebViewScreen', { url })}
       onClose={closeReminder}

@@ -5,6 +5,7 @@ import { CustomHeader } from '@/components/layout/CustomHeader';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { translate } from '@/i18n/translator';
 import { WebView } from '@/platform/WebView';
+import { PageArea } from './PageArea';
 import { EVENT_PAGE_SCRIPT } from './pageScripts';
 import { useEventListScreen } from './useEventListScreen';
 
@@ -13,16 +14,18 @@ export function EventListScreen() {
   return (
     <Container>
       <CustomHeader title={page.title ?? translate('TorVak')} />
-      <ScrollArea>
-        <WebView
-          {...page.webViewProps}
-          injectedJavaScript={EVENT_PAGE_SCRIPT}
-          scrollEnabled={false}
-          onMessage={onMessage}
-          onShouldStartLoad={shouldLoad}
-          style={{ height }}
-        />
-      </ScrollArea>
+      <PageArea>
+        <ScrollArea>
+          <WebView
+            {...page.webViewProps}
+            injectedJavaScript={EVENT_PAGE_SCRIPT}
+            scrollEnabled={false}
+            onMessage={onMessage}
+            onShouldStartLoad={shouldLoad}
+            style={{ height }}
+          />
+        </ScrollArea>
+      </PageArea>
       <LoadingModal visible={page.isLoading || page.isTranslating} />
       <AlertDialog ref={page.alertRef} />
     </Container>

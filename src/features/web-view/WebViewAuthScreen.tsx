@@ -2,6 +2,7 @@ import { LoadingIndicator } from '@/components/feedback/loaders';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { WebView } from '@/platform/WebView';
+import { PageArea } from './PageArea';
 import { useWebViewAuthScreen } from './useWebViewAuthScreen';
 
 /** The hosted page of a social sign-in. The login screen below closes it when the sign-in has ended. */
@@ -11,12 +12,14 @@ export function WebViewAuthScreen() {
     <Container>
       <CustomHeader left="close" title={title} />
       {isPageShown && (
-        <WebView
-          {...webViewProps}
-          saveFormDataDisabled
-          renderLoading={() => <LoadingIndicator />}
-          renderError={() => <Container />}
-        />
+        <PageArea>
+          <WebView
+            {...webViewProps}
+            saveFormDataDisabled
+            renderLoading={() => <LoadingIndicator />}
+            renderError={() => <Container />}
+          />
+        </PageArea>
       )}
     </Container>
   );

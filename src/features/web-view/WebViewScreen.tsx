@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AlertDialog } from '@/components/dialogs/AlertDialog';
 import { LoadingFull } from '@/components/feedback/loaders';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { WebView } from '@/platform/WebView';
+import { PageArea } from './PageArea';
 import { useWebViewScreen } from './useWebViewScreen';
 
 export function WebViewScreen() {
@@ -11,7 +12,7 @@ export function WebViewScreen() {
   return (
     <Container>
       <CustomHeader left={leftButton} title={page.title ?? 'Loading...'} onPressLeft={goBack} />
-      <View style={styles.body}>
+      <PageArea>
         <WebView
           {...page.webViewProps}
           injectedJavaScript={script}
@@ -19,7 +20,7 @@ export function WebViewScreen() {
           style={[styles.body, page.isLoading && styles.hidden]}
         />
         <LoadingFull isVisible={page.isLoading || page.isTranslating} />
-      </View>
+      </PageArea>
       <AlertDialog ref={page.alertRef} />
     </Container>
   );

@@ -18,6 +18,9 @@ test.each([
   ['https://torvakstore.com.evil.example/', 'otherSite'],
   ['https://torvakstore.com@evil.example/', 'otherSite'],
   ['https://nottorvakstore.com/', 'otherSite'],
+  ['https://evil.example\\@torvakstore.com/', 'otherSite'],
+  ['https://evil.example#.torvakstore.com/', 'otherSite'],
+  ['https://%zz.torvakstore.com/', 'otherApp'],
 ])('%s is %s', (url, kind) => {
   expect(classifyAddress(url, REDIRECT)).toBe(kind);
 });

@@ -1,6 +1,5 @@
 import type { DeeplinkData } from '@/features/links/DeeplinkData';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { links } from '@/platform/links';
 import { isWebAddress } from '@/platform/webAddress';
 import { classifyAddress } from './classifyAddress';
 import { useContentHeight } from './useContentHeight';
@@ -31,7 +30,7 @@ export function useEventListScreen() {
       return false;
     }
     if (kind === 'otherApp') {
-      void links.open(url);
+      page.openOutside(url);
       return false;
     }
     if (isWebAddress(url)) passFlag.current = true;

@@ -6,19 +6,23 @@ import { jump } from '@/features/links/jump';
 import { usePageTranslate } from '@/features/links/usePageTranslate';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { device } from '@/platform/device';
+import { links } from '@/platform/links';
 import type { WebViewHandle, WebViewProps } from '@/platform/WebView.types';
 import { isWebAddress } from '@/platform/webAddress';
 import { openScript } from './pageScripts';
 
 /** A web view on the web shop whose links become screens. The screen decides which links, and `onTarget` what then. */
-export function useShopPage(firstAddress: string, onTarget: (target: DeeplinkData) => void) {
+export function useShopPage(
+  firstAddress: string | null | undefined,
+  onTarget: (target: DeeplinkData) => void,
+) {
   const navigation = useAppNavigation();
   const webView = useRef<WebViewHandle>(null);
   const alertRef = useRef<AlertDialogHandle>(null);
-  const [address, setAddress] = useState(firstAddress);
+  const [address, setAddress] = useState(firstAddress ?? '');
   const [title, setTitle] = useState<string>();
   const [canGoBack, setCanGoBack] = useState(false);
-  const [isLoading, setIsLoading] = useState(firstAddress !== '');
+  const [isLoading, setIsLoading] = useState(Boolean(firstAddress));
   const isFirstPagePending = useRef(true);
   // While lowered, the shop's next address loads in place. Only iOS asks about the first page, which has to.
   const passFlag = useRef(device.os === 'android');
@@ -26,7 +30,12 @@ export function useShopPage(firstAddress: string, onTarget: (target: DeeplinkDat
   const [translateLink, { isLoadingPageTranslate }] = usePageTranslate({
     onSuccess: onTarget,
     onGroupLink: onTarget,
-    onError: (_code, message) => alertRef.current?.showAlert(message, 'error'),
+    onError(_code, message) {
+      // iOS reports no end for a load whose redirect was refused.
+      setIsLoading(false);
+      // A lost session has no message; the tab below announces it.
+      if (message) alertRef.current?.showAlert(message, 'error');
+    },
   });
 
   const webViewProps = {
@@ -57,6 +66,13 @@ export function useShopPage(firstAddress: string, onTarget: (target: DeeplinkDat
       // The customer may have moved on from that address, which an unchanged source would not load again.
       if (url !== address) setAddress(url);
       else if (isWebAddress(url)) webView.current?.injectJavaScript(openScript(url));
+    },
+
+    /** Hands an address to the system. A screen that was opened for that address has nothing to show, and closes. */
+    openOutside(url: string) {
+      void links.open(url);
+      setIsLoading(false);
+      if (url === firstAddress && isFirstPagePending.current) navigation.goBack();
     },
 
     /** A screen whose first page only led elsewhere makes way for the target. */

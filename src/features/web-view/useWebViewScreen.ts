@@ -3,7 +3,6 @@ import type { DeeplinkData } from '@/features/links/DeeplinkData';
 import { mayBeGroupLink } from '@/features/links/usePageTranslate';
 import { WebviewType } from '@/navigation/params/shell';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { links } from '@/platform/links';
 import { classifyAddress } from './classifyAddress';
 import { scrollToScript, viewportScript } from './pageScripts';
 import { useShopPage } from './useShopPage';
@@ -12,7 +11,7 @@ export function useWebViewScreen() {
   const navigation = useAppNavigation();
   const { url: firstAddress, type, scrollToId } = useRouteParams('WebViewScreen');
   const isContactPage = type === WebviewType.CONTACT_US;
-  const page = useShopPage(firstAddress ?? '', handleTarget);
+  const page = useShopPage(firstAddress, handleTarget);
   const { passFlag } = page;
 
   function handleTarget(target: DeeplinkData): void {
@@ -49,9 +48,7 @@ export function useWebViewScreen() {
         navigation.navigate('BERANDA');
         return false;
       default:
-        void links.open(url);
-        // With its first page handed away, the screen would wait for ever.
-        if (url === firstAddress && page.isLoading) navigation.goBack();
+        page.openOutside(url);
         return false;
     }
   }

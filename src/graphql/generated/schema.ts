@@ -1621,7 +1621,7 @@ export type ProductDetail = {
   id: Scalars['String']['output'];
   info: Maybe<Scalars['String']['output']>;
   specification: Array<ProductSpecification>;
-  videoUrls: Array<Scalars['String']['output']>;
+  videoUrls: Maybe<Array<Scalars['String']['output']>>;
   warranty: Maybe<Scalars['String']['output']>;
   warrantyInfo: Maybe<Scalars['String']['output']>;
 };

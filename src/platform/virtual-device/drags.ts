@@ -5,6 +5,13 @@ export interface Drag {
   dy: number;
 }
 
+interface DragListener {
+  /** Answers whether to follow this press. */
+  onStart?(event: MouseEvent | TouchEvent): boolean;
+  onMove?(drag: Drag): void;
+  onEnd(drag: Drag): void;
+}
+
 // Less than this is a tap.
 const SLOP = 6;
 
@@ -14,22 +21,22 @@ function pointOf(event: MouseEvent | TouchEvent) {
 }
 
 /** Follows a finger or the mouse. Pointer events would not do: the browser cancels them when it starts to scroll. */
-export function watchDrags(
-  element: HTMLElement,
-  listener: { onMove?(drag: Drag): void; onEnd(drag: Drag): void },
-): Unsubscribe {
+export function watchDrags(element: HTMLElement, listener: DragListener): Unsubscribe {
   const watch = new AbortController();
   const options = { signal: watch.signal, passive: true, capture: true };
   let origin: { x: number; y: number } | null = null;
+  let isDragging = false;
 
   function dragOf(event: MouseEvent | TouchEvent): Drag | null {
     if (!origin) return null;
     const { x, y } = pointOf(event);
     const drag = { dx: x - origin.x, dy: y - origin.y };
-    return Math.hypot(drag.dx, drag.dy) > SLOP ? drag : null;
+    isDragging ||= Math.hypot(drag.dx, drag.dy) > SLOP;
+    return isDragging ? drag : null;
   }
   function start(event: MouseEvent | TouchEvent) {
-    origin = pointOf(event);
+    origin = (listener.onStart?.(event) ?? true) ? pointOf(event) : null;
+    isDragging = false;
   }
   function move(event: MouseEvent | TouchEvent) {
     const drag = dragOf(event);

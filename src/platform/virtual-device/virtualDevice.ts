@@ -1,3 +1,4 @@
+import { scrollByMouse } from './mouseScrolling';
 import { cutNetworkWhile } from './network';
 import { signals } from './signals';
 import type { VirtualDevice, VirtualDeviceOptions } from './types';
@@ -81,3 +82,4 @@ export const virtualDevice: VirtualDevice = {
 
 window.virtualDevice = virtualDevice;
 cutNetworkWhile(() => !options.online);
+scrollByMouse();

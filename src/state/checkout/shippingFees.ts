@@ -1,6 +1,6 @@
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import type { RestBody } from '@/state/restBody';
+import { asList, type RestBody } from '@/state/restBody';
 
 export interface DeliveryFeeBand {
   /** In kilograms. */
@@ -55,4 +55,8 @@ const slice = requestSlice('shippingFees', INITIAL_STATE, { onRequest: { payload
 
 export const { actions: ShippingFeesActions, types: ShippingFeesTypes, reducer: shippingFeesReducer } = slice;
 
-export const getShippingFees = requestWorker(slice, (api, query, token) => api.getShippingFees(query, token));
+export const getShippingFees = requestWorker(
+  slice,
+  (api, query, token) => api.getShippingFees(query, token),
+  (body: RestBody<DeliveryFees>) => ({ ...body, data: { ...body.data, list: asList(body.data.list) } }),
+);

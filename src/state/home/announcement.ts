@@ -1,6 +1,6 @@
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import type { RestBody } from '@/state/restBody';
+import { asList, type RestBody } from '@/state/restBody';
 
 export interface Announcement {
   /** HTML, or a plain sentence. */
@@ -22,5 +22,5 @@ export const { actions: AnnouncementActions, types: AnnouncementTypes, reducer: 
 export const getAnnouncement = requestWorker(
   slice,
   (api) => api.getAnnouncement(),
-  (body: RestBody<readonly Announcement[]>) => body.data,
+  (body: RestBody<readonly Announcement[]>) => asList(body.data),
 );

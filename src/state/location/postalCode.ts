@@ -1,5 +1,6 @@
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
+import { asList } from '@/state/restBody';
 
 const INITIAL_STATE: RequestState<number, readonly string[] | null> = {
   ...IDLE,
@@ -17,4 +18,8 @@ const slice = requestSlice('postalCode', INITIAL_STATE);
 
 export const { actions: PostalCodeActions, types: PostalCodeTypes, reducer: postalCodeReducer } = slice;
 
-export const getPostalCode = requestWorker(slice, (api, regionId) => api.getPostalCode(regionId));
+export const getPostalCode = requestWorker(
+  slice,
+  (api, regionId) => api.getPostalCode(regionId),
+  asList<string>,
+);

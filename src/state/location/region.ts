@@ -1,5 +1,6 @@
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
+import { asList } from '@/state/restBody';
 
 export interface RegionRecord {
   /** The legacy number; `encoded_id` is the id in the GraphQL API. */
@@ -24,4 +25,4 @@ const slice = requestSlice('region', INITIAL_STATE);
 
 export const { actions: RegionActions, types: RegionTypes, reducer: regionReducer } = slice;
 
-export const getRegion = requestWorker(slice, (api, text) => api.getRegion(text));
+export const getRegion = requestWorker(slice, (api, text) => api.getRegion(text), asList<RegionRecord>);

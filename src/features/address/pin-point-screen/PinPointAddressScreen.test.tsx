@@ -55,6 +55,16 @@ test('only the address of the newest position is shown and saved', async () => {
   ]);
 });
 
+test('a failed look-up ends the skeleton with a message, and the next move tries again', async () => {
+  sandbox.faults.add({ call: GEOCODE, mode: 'html', times: 1 });
+  renderWithApp(<PinPointAddressScreen />, {
+    route: ['PinPointAddressScreen', { coords: TERATAI, onSavePinPointAddress: jest.fn() }],
+  });
+  await screen.findByText(/^Lokasi tidak dapat ditemukan/);
+  dragTo(TEBET);
+  await screen.findByText(/^Apartemen Tebet Asri/);
+});
+
 test.each<[PermissionStatus, PermissionStatus | undefined, Coordinates | undefined]>([
   ['granted', undefined, { latitude: -6.1754, longitude: 106.8272 }],
   ['blocked', undefined, TEBET],

@@ -16,6 +16,7 @@ export function usePin(start: Coordinates) {
     longitudeDelta: LONGITUDE_DELTA,
   });
   const region = useRef(initialRegion);
+  const [isMapReady, setIsMapReady] = useState(false);
   const moves = useRef(0);
   const isDragged = useRef(false);
   /** Undefined while it is being looked up; null when none was found. */
@@ -49,6 +50,7 @@ export function usePin(start: Coordinates) {
 
   return {
     map,
+    isMapReady,
     address,
     watchMoves,
     decode,
@@ -56,6 +58,11 @@ export function usePin(start: Coordinates) {
     currentRegion: () => region.current,
     mapProps: {
       initialRegion,
+      onMapReady() {
+        setIsMapReady(true);
+        // A map that was still loading has ignored the moves so far.
+        if (region.current !== initialRegion) map.current?.animateToRegion(region.current);
+      },
       onRegionChange(_region: Region, { isGesture }: { isGesture?: boolean }) {
         if (!isGesture) return;
         isDragged.current = true;

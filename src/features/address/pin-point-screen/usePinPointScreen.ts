@@ -25,7 +25,6 @@ export function usePinPointScreen() {
   const search = usePlaceSearch();
   const searchBox = useRef<PlaceSearchHandle>(null);
   const toast = useRef<AlertMessageHandle>(null);
-  const [isMapReady, setIsMapReady] = useState(false);
 
   // A start position that arrives late must not undo what the customer has chosen meanwhile.
   const [isUntouched] = useState(pin.watchMoves);
@@ -65,14 +64,13 @@ export function usePinPointScreen() {
 
   return {
     toast,
-    isMapReady,
+    isMapReady: pin.isMapReady,
     address: pin.address,
     moveToDevice,
     save,
     map: {
       ...pin.mapProps,
       ref: pin.map,
-      onMapReady: () => setIsMapReady(true),
       onMapPress() {
         searchBox.current?.blurFocuse();
         pin.map.current?.enableScroll();

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorView } from '@/components/feedback/ErrorView';
+import { RetryView } from '@/components/feedback/RetryView';
 import { List, type ListHandle } from '@/components/lists/List';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
@@ -26,7 +27,7 @@ interface Props extends CartLineHandlers {
 }
 
 export function CartContent({ cart, updatingSkus, children, ...handlers }: Props) {
-  const { lines, split, memberType } = cart;
+  const { split, memberType } = cart;
   const list = useRef<ListHandle<CartLineSplitEntry>>(null);
   const informationHeight = useRef(0);
   const hasUnavailable = Boolean(split?.notActive.length || split?.emptyStock.length);
@@ -50,7 +51,7 @@ export function CartContent({ cart, updatingSkus, children, ...handlers }: Props
           />
         </View>
       )}
-      {lines.length === 0 ? <CartEmpty /> : !split && <ProductCheckoutPlaceholderView />}
+      {!split && <NoLines cart={cart} />}
     </>
   );
   const footer = (
@@ -96,6 +97,12 @@ export function CartContent({ cart, updatingSkus, children, ...handlers }: Props
       onRefresh={cart.onRefresh}
     />
   );
+}
+
+/** A cart that could not be read is neither empty nor still loading. */
+function NoLines({ cart }: Pick<Props, 'cart'>) {
+  if (cart.failure) return <RetryView message={cart.failure} onRetry={cart.onRefresh} />;
+  return cart.lines.length === 0 ? <CartEmpty /> : <ProductCheckoutPlaceholderView />;
 }
 
 const styles = StyleSheet.create({

@@ -49,7 +49,9 @@ export function useCartData(notices: CartNotices) {
   function loadContents(): void {
     const { login, watchListCart } = store.getState();
     loadedGroupId.current = groupId;
-    if (isSignedIn && login.payload.data?.user?.email !== member.data?.email) loadMember();
+    // Just after a sign-in the store holds no e-mail either.
+    const isMemberHeld = member.data && member.data.email === login.payload.data?.user?.email;
+    if (isSignedIn && !isMemberHeld) loadMember();
     loadCart();
     if (!isSignedIn || watchListCart.isFetching) return;
     if (FeatureFlags.plp) loadWatchlist(WATCHLIST_STRIP);
@@ -80,6 +82,8 @@ export function useCartData(notices: CartNotices) {
     isSignedIn,
     memberType: isSignedIn ? member.data?.memberType : undefined,
     watchlist: watchlist?.data,
+    /** Why the last load ended without a cart. */
+    failure: isLoading ? undefined : (branches.error ?? cart.error)?.message,
     isFirstLoading,
     isRefreshing: isLoading && !isFirstLoading,
     onRefresh,

@@ -2,7 +2,6 @@ import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { SkyButton } from '@/components/buttons/SkyButton';
 import { SkyButtonLight } from '@/components/buttons/SkyButtonLight';
-import { useKeyboardHeight } from '@/components/hooks/useKeyboardHeight';
 import { StackView } from '@/components/layout/StackView';
 import { Popup } from '@/components/overlays/Popup';
 import { AppText } from '@/components/text/AppText';
@@ -37,14 +36,13 @@ export function InputModals({
 // A popup hands its content on one render late, which a text field must not be: the text's state lives in here.
 function RenameForm({ typed, onPress, onPressAction }: Actions & { typed: RefObject<string> }) {
   const [title, setTitle] = useState(typed.current);
-  const keyboardHeight = useKeyboardHeight();
   function type(text: string) {
     typed.current = text;
     setTitle(text);
   }
 
   return (
-    <View style={[styles.box, { marginBottom: keyboardHeight }]}>
+    <View style={styles.box}>
       <AppText font="base12Regular" color={Colors.gray75}>
         {translate('modals.ubah')}
       </AppText>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { MessageDialog } from '@/components/dialogs/MessageDialog';
+import { RetryView } from '@/components/feedback/RetryView';
 import { useBaseScreen } from '@/components/hooks/useBaseScreen';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
@@ -67,7 +68,7 @@ export function Watchlistscreen2() {
   return (
     <Container style={cardStyles.ground}>
       <CustomHeader title={screen.title} />
-      {isScreenReady && body}
+      {screen.failure ? <RetryView {...screen.failure} /> : isScreenReady && body}
       {entryToRemove && (
         <RemoveWatchedSheet
           name={entryToRemove.group?.name ?? ''}

@@ -23,7 +23,11 @@ export function useWatchlistScreen() {
   const showMessage = (message: string) => dialog.current?.showAlert({ message });
   const onError = (_code: string, message: string) => showMessage(message);
 
-  const [getWatchlist, list, { isFetching }] = useGetWatchlist({ onError });
+  const [failure, setFailure] = useState<string>();
+  const [getWatchlist, list, { isFetching }] = useGetWatchlist({
+    // Without a first page, the message stands in its place.
+    onError: (_code, message): void => (list?.meta ? showMessage(message) : setFailure(message)),
+  });
   const _load = (page = 1) => void getWatchlist({ page, limit: PAGE_SIZE });
   const reload = () => _load();
   useOnMount(reload);
@@ -57,7 +61,8 @@ export function useWatchlistScreen() {
 
   return {
     title: list?.meta ? `Watchlist (${list.meta.total ?? 0}/${MAX_WATCHED})` : 'Watchlist',
-    entries: list?.data,
+    entries: list?.meta ? list.data : undefined,
+    failure: list && !list.meta && !isFetching ? { message: failure, onRetry: reload } : undefined,
     pull: usePullToRefresh(isFetching, reload),
     entryToRemove,
     isRemoving: isLoadingRemoveWatchlistSKU,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { DELAY_SEARCH_DURATION } from '@/config/constants';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -9,15 +9,21 @@ export function useSuggestions(query: string, onError: (message: string | undefi
   const dispatch = useAppDispatch();
   const { isFetching, isFailure, payload, error } = useAppSelector((state) => state.autocomplete);
   const [suggestions, setSuggestions] = useState<readonly SearchSuggestion[]>([]);
+  // Search screens lower in the stack watch the same slice.
+  const isAsking = useRef(false);
 
   useEffect(() => {
     if (query === '') return;
-    const ask = () => dispatch(SearchAutocompleteActions.searchAutocompleteRequest(query));
-    const timer = setTimeout(ask, DELAY_SEARCH_DURATION);
+    const timer = setTimeout(() => {
+      isAsking.current = true;
+      dispatch(SearchAutocompleteActions.searchAutocompleteRequest(query));
+    }, DELAY_SEARCH_DURATION);
     return () => clearTimeout(timer);
   }, [dispatch, query]);
 
   useFlagFell(isFetching, () => {
+    if (!isAsking.current) return;
+    isAsking.current = false;
     if (isFailure) onError(error?.message);
     else setSuggestions(payload?.data ?? []);
   });

@@ -6,19 +6,21 @@ import { CustomHeader } from '@/components/layout/CustomHeader';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
+import { useAppSelector } from '@/core/store/hooks';
 import { VerifyBottomSheet } from '@/features/account/verify-sheet/VerifyBottomSheet';
 import { AddressOptionsBottomSheet } from '@/features/address/sheets/AddressOptionsBottomSheet';
 import { DeleteAddressBottomSheet } from '@/features/address/sheets/DeleteAddressBottomSheet';
+import { goesByCourier, isPickup, needsAddress, takesVouchers } from '@/features/orders/placing/invoiceTypes';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Metrics } from '@/theme/Metrics';
+import { INSURANCE_UNKNOWN, LoadFailure } from '../LoadFailure';
 import { AddressSection } from './address/AddressSection';
 import { ChooseAddressBottomSheet } from './address/ChooseAddressBottomSheet';
 import { BottomSectionsCheckout } from './BottomSectionsCheckout';
 import { CheckoutSection, sectionStyles } from './CheckoutSection';
 import { ShippingFeeCod } from './delivery/ShippingFeeCod';
 import { ShippingMethodOnline } from './delivery/ShippingMethodOnline';
-import { goesByCourier, isPickup, needsAddress, takesVouchers } from './invoiceTypes';
 import { OrderTotalView } from './OrderTotalView';
 import { ShoppingMethodPlaceholder } from './placeholders';
 import { shownLines } from './purchase';
@@ -29,10 +31,17 @@ import { useCheckoutScreen } from './useCheckoutScreen';
 import { VoucherSection } from './voucher/VoucherSection';
 
 export function CheckoutScreen() {
+  // A flash sale bought through a link returns to a checkout that is still open, whose choices are for other goods.
+  const flashSaleId = useAppSelector((state) => state.navigationParams.params?.item.newData?.eventId);
+  return <Checkout key={flashSaleId} />;
+}
+
+function Checkout() {
   const { purchase, invoice, addresses, delivery, voucher, verification, scroll, ...screen } =
     useCheckoutScreen();
   const { route, method, invoiceType } = purchase;
   const isQrSSD = Boolean(route.qrData);
+  const partner = invoice.information?.kordavi_data;
 
   return (
     <Container style={styles.screen}>
@@ -61,7 +70,7 @@ export function CheckoutScreen() {
             selected={delivery.courier}
             loading={delivery.isLoading}
             cityChoosen={route.cityChosenMethod?.City}
-            invoiceInformation={invoice}
+            invoiceInformation={invoice.information}
             isAddressEmpty={!addresses.current}
             onOpen={delivery.reloadIfFailed}
             onPressApply={delivery.changeCourier}
@@ -75,15 +84,16 @@ export function CheckoutScreen() {
             onVerifyPhone={verification.start}
           />
         )}
+        {invoice.lacksInsurance && <LoadFailure message={INSURANCE_UNKNOWN} onRetry={invoice.load} />}
         <OrderTotalView
           shippingMethod={method}
           cart={purchase.lines}
           totalPrice={purchase.total}
           shippingCost={delivery.cost}
-          insurance={invoice?.insurance_information}
+          insurance={invoice.information?.insurance_information}
           discount={voucher.discount}
         />
-        {invoice?.kordavi_data?.is_kordavi && <PartnerRow logo={invoice.kordavi_data.logo} />}
+        {partner?.is_kordavi && <PartnerRow logo={partner.logo} />}
         {!addresses.isLoading && !screen.isCheckingToken && (
           <BottomSectionsCheckout
             isQrSSD={isQrSSD}

@@ -1,6 +1,7 @@
 import { IDInvoiceType } from '@/config/constants';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { recapCartOrderFinish, selectedLines, skuCodeOf } from '@/features/cart/cartRules';
+import { isPickup } from '@/features/orders/placing/invoiceTypes';
 import type {
   CheckoutCheckoutSsdInput,
   CheckoutCodInput,
@@ -9,7 +10,6 @@ import type {
 import type { DropshipAddress } from '@/navigation/params/address';
 import type { CheckoutPaymentParams } from '@/navigation/params/checkout';
 import { addressKey, type CheckoutAddress, isDropshipAddress } from './address/chosenAddress';
-import { isPickup } from './invoiceTypes';
 import type { Purchase } from './purchase';
 
 export interface Choices {

@@ -1,8 +1,8 @@
 import { IDInvoiceType } from '@/config/constants';
+import { goesByCourier, isPickup, needsAddress } from '@/features/orders/placing/invoiceTypes';
 import { translate } from '@/i18n/translator';
 import type { CheckoutShippingMethod } from '@/navigation/params/checkout';
 import type { InvoiceInformation } from '@/state/checkout/kordaviInfo';
-import { goesByCourier, isPickup, needsAddress } from './invoiceTypes';
 
 export interface Costs {
   shippingMethod: CheckoutShippingMethod;

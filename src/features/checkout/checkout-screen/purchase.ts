@@ -1,6 +1,7 @@
 import { IDInvoiceType } from '@/config/constants';
 import { CartLineUtils, type CheckoutLine } from '@/features/cart/CartLineUtils';
 import { getFinalMemberPrice } from '@/features/cart/cartRules';
+import { FlashSaleShippingMethod } from '@/features/cart/flash-sale/FlashSaleShippingMethod';
 import type { MemberType } from '@/graphql/generated/schema';
 import type {
   CheckoutDetailLine,
@@ -24,11 +25,12 @@ export interface Purchase {
 }
 
 export function toPurchase(
-  route: CheckoutParams,
+  params: CheckoutParams,
   cart: readonly CartMirrorLine[],
   flashSale: FlashSaleCheckoutParams | null,
   memberType?: MemberType | null,
 ): Purchase {
+  const route = flashSale ? FlashSaleShippingMethod : params;
   const method = route.qrData?.method ?? route.shipping_method ?? {};
   const way = { route, method, invoiceType: method.invoice_type, cart };
   if (flashSale) {

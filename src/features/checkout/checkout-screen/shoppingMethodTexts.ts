@@ -1,7 +1,7 @@
 import { IDInvoiceType } from '@/config/constants';
+import { isPickup } from '@/features/orders/placing/invoiceTypes';
 import { formatRupiah } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
-import { isPickup } from './invoiceTypes';
 import type { Purchase } from './purchase';
 
 export interface ShoppingMethodTexts {

@@ -6,15 +6,15 @@ import { useBranchesForStock } from '@/core/branch/useBranchViewModel';
 import type { AppError } from '@/core/errors/AppError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useCurrentAuthenticatedMemberViewModel } from '@/features/member/useCurrentAuthenticatedMemberViewModel';
+import { isPickup } from '@/features/orders/placing/invoiceTypes';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { PaymentActions } from '@/state/checkout/payment';
+import { useInvoiceInformation } from '../useInvoiceInformation';
 import { useCheckoutAddress } from './address/useCheckoutAddress';
 import { useValidateCheckoutSSDViewModel } from './checkoutViewModels';
 import { useDelivery } from './delivery/useDelivery';
-import { isPickup } from './invoiceTypes';
 import { toPurchase } from './purchase';
-import { useInvoiceInformation } from './useInvoiceInformation';
 import { usePay } from './usePay';
 import { useSectionScroll } from './useSectionScroll';
 import { usePhoneVerification } from './voucher/usePhoneVerification';
@@ -53,7 +53,12 @@ export function useCheckoutScreen() {
   });
 
   const purchase = toPurchase(route, cart, flashSale, member.data?.memberType);
-  const invoice = useInvoiceInformation(purchase);
+  const invoice = useInvoiceInformation(
+    purchase.route.cityChosenMethod?.IDBranch,
+    purchase.invoiceType,
+    purchase.total,
+  );
+  useOnMount(invoice.load);
   const addresses = useCheckoutAddress(purchase, toastError);
   const delivery = useDelivery(purchase, addresses.current, {
     onCourierChange: (courier): void => voucher.checkAgain(courier),
@@ -82,10 +87,10 @@ export function useCheckoutScreen() {
     verification,
     isCheckingToken: Boolean(route.qrData) && counter.loading !== false,
     counterName: counter.data?.name ?? '',
-    // Cash on delivery is ordered from here, so its fee has to be on the screen first.
+    // The total is not final while the fee of cash on delivery, or a voucher's discount, is on its way.
     isPayDisabled: purchase.method.cod
       ? delivery.isLoading
-      : isPickup(purchase.invoiceType) && voucher.forbidsPaying,
+      : voucher.isChecking || (isPickup(purchase.invoiceType) && voucher.forbidsPaying),
     pay,
     scroll,
     dialog,

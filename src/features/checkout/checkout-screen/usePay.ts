@@ -1,14 +1,14 @@
-import type { RefObject } from 'react';
+import { type RefObject, useEffect } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import type { AppError } from '@/core/errors/AppError';
 import { OrderGenerateInvoiceSentry } from '@/core/reporting/transactions';
+import { goesByCourier, needsAddress } from '@/features/orders/placing/invoiceTypes';
+import { useCheckoutCodViewModel, useCheckoutSsdViewModel } from '@/features/orders/placing/orderViewModels';
 import { type TranslationKey, translate } from '@/i18n/translator';
 import type { CheckoutPaymentParams } from '@/navigation/params/checkout';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { type Choices, checkoutCall } from './checkoutInputs';
-import { useCheckoutCodViewModel, useCheckoutSsdViewModel } from './checkoutViewModels';
-import { goesByCourier, needsAddress } from './invoiceTypes';
 import type { Purchase } from './purchase';
 import type { Section } from './useSectionScroll';
 
@@ -33,18 +33,20 @@ export function usePay({
   ...choices
 }: Options) {
   const navigation = useAppNavigation();
+  // An abandoned checkout must not count towards the next order's time.
+  useEffect(() => OrderGenerateInvoiceSentry.cancelTrannsaction, []);
 
   const showFailure = (message = translate('error.undefined')) => showError({ message });
   const onError = ({ message }: AppError) => message !== undefined && showFailure(message || undefined);
 
   const [checkoutCod, cod] = useCheckoutCodViewModel({
-    onSuccess: ({ order }) =>
-      order ? navigation.replace('CheckoutFinishScreen', { code: order.code }) : showFailure(),
+    onSuccess: (answer) =>
+      answer?.order ? navigation.replace('CheckoutFinishScreen', { code: answer.order.code }) : showFailure(),
     onError,
   });
   const [checkoutSsd, ssd] = useCheckoutSsdViewModel({
-    onSuccess: ({ isSuccess }) =>
-      isSuccess ? navigation.replace('CheckoutFinishQrssdScreen') : showFailure(),
+    onSuccess: (answer) =>
+      answer?.isSuccess ? navigation.replace('CheckoutFinishQrssdScreen') : showFailure(),
     onError,
   });
 

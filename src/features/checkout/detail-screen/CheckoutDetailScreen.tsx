@@ -5,6 +5,7 @@ import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
+import { LoadFailure } from '../LoadFailure';
 import { CartWeightOverSheet } from './CartWeightOverSheet';
 import { CheckoutDetailModal } from './CheckoutDetailModal';
 import { DetailPlaceholder } from './CheckoutDetailPlaceholder';
@@ -18,6 +19,11 @@ export function CheckoutDetailScreen() {
   const { detail, ...screen } = useCheckoutDetailScreen();
   const { store, option, dataList, isFirstLoading } = detail;
 
+  const withoutStore = detail.hasFailed ? (
+    <LoadFailure message={detail.error?.message} onRetry={detail.load} />
+  ) : (
+    <DetailPlaceholder rows={powerMode * 2} />
+  );
   const content =
     !isFirstLoading && store && option && dataList ? (
       <>
@@ -36,7 +42,7 @@ export function CheckoutDetailScreen() {
         />
       </>
     ) : (
-      <DetailPlaceholder rows={powerMode * 2} />
+      withoutStore
     );
 
   return (

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel';
 import { useOperation } from '@/core/view-model/useOperation';
 import type { ViewModelListener } from '@/core/view-model/ViewModel';
-import { useCartContext } from '@/features/cart/useCartContext';
+import { cartContext } from '@/features/cart/cartOwner';
 import {
   GetCheckoutOptionsDocument,
   UpdateItemFromCartDocument,
@@ -16,7 +16,8 @@ import { withShownOptions } from './storeOptions';
 
 /** The options of the store whose first option has that id. */
 export function useCheckoutDetailViewModel(wayType: CheckoutTypeOptionType, optionId: string) {
-  const [getShippingMethod, { loading, data: answer, error }] = useOperation(GetCheckoutOptionsDocument);
+  const [getShippingMethod, { called, loading, data: answer, error }] =
+    useOperation(GetCheckoutOptionsDocument);
   const data = useMemo(() => {
     const way = answer?.getCheckoutOptions?.[WAYS[wayType].field];
     const store = way?.stores.find(({ options }) => options[0]?.id === optionId);
@@ -27,7 +28,7 @@ export function useCheckoutDetailViewModel(wayType: CheckoutTypeOptionType, opti
       allFee,
     };
   }, [answer, wayType, optionId]);
-  return [getShippingMethod, { loading, data, error }] as const;
+  return [getShippingMethod, { called, loading, data, error }] as const;
 }
 
 export function useCheckoutDetail(
@@ -48,7 +49,7 @@ export function useCheckoutDetail(
 export function useUpdateCartViewModel(listener?: ViewModelListener<unknown>) {
   return createGraphqlViewModel({
     service: UpdateItemFromCartDocument,
-    param: { context: useCartContext() },
+    param: { context: cartContext },
     listener,
   });
 }

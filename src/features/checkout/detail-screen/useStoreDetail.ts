@@ -16,20 +16,25 @@ export function useStoreDetail() {
   const [getCart, cart] = useCurrentCart2ViewModel();
   const [getShippingMethod, options] = useCheckoutDetailViewModel(way, optionId);
 
-  useOnMount(() => {
-    getMember();
-    getBranches();
-    getCart();
-  });
-
-  useOnChange(cart.data, (current) => {
-    if (!current) return;
+  function loadOptions() {
+    if (!cart.data) return;
+    const lines = cart.data.items;
     const items = itemsSelected.flatMap(({ skuID: id, qty }) => {
-      const quantity = current.items.find(({ productSKU }) => productSKU.id === id)?.quantity ?? qty;
+      const quantity = lines.find(({ productSKU }) => productSKU.id === id)?.quantity ?? qty;
       return id ? [{ id, quantity }] : [];
     });
     void getShippingMethod({ input: { items } });
-  });
+  }
+
+  /** Asks for whatever is missing. The options follow the cart. */
+  function load() {
+    if (!member.data?.memberType) getMember();
+    if (!branches.data) getBranches();
+    if (cart.data) loadOptions();
+    else getCart();
+  }
+  useOnMount(load);
+  useOnChange(cart.data, loadOptions);
 
   // A tab counts for the answer on which it was pressed; the next one starts at the server's mark again.
   const { store } = options.data;
@@ -37,10 +42,16 @@ export function useStoreDetail() {
   const markedIndex = Math.max(0, store?.options.findIndex(({ isSelected }) => isSelected) ?? 0);
   const optionIndex = pressed && pressed.store === store ? pressed.index : markedIndex;
   const option = store?.options[optionIndex];
+  const detail = useCheckoutDetail(option, cart.data, member.data?.memberType);
+  const isWaiting =
+    member.loading !== false || cart.loading !== false || options.loading || (cart.data && !options.called);
 
   return {
     ...options.data,
-    ...useCheckoutDetail(option, cart.data, member.data?.memberType),
+    ...detail,
+    hasFailed: !isWaiting && !detail.dataList,
+    error: cart.error ?? member.error ?? options.error,
+    load,
     way,
     option,
     optionIndex,

@@ -16,7 +16,11 @@ export function CheckoutFinishScreen() {
   return (
     <Container>
       <CustomHeader divider title={translate('cart.finish_title')} />
-      <ScrollArea refreshing={isReloading} onRefresh={finish.reload} contentContainerStyle={styles.sections}>
+      <ScrollArea
+        refreshing={isReloading}
+        onRefresh={finish.actions.reload}
+        contentContainerStyle={styles.sections}
+      >
         {finish.isFirstLoad ? (
           <FinishPlaceholders />
         ) : (

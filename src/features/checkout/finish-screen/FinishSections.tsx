@@ -4,6 +4,7 @@ import { PickupCodeDetailSectionView } from '@/features/orders/views/PickupCodeD
 import { PickupInStoreDetailSectionView } from '@/features/orders/views/PickupInStoreDetailSectionView';
 import { PurchaseDetailConfirmOrderCod } from '@/features/orders/views/PurchaseDetailConfirmOrderCod';
 import { OrderBillingPaymentMethodId, OrderTypeId } from '@/graphql/generated/schema';
+import { LoadFailure } from '../LoadFailure';
 import { PaymentCodSectionView, PaymentDepositSectionView } from './amountSections';
 import { CheckoutFinishPaymentMethod } from './CheckoutFinishPaymentMethod';
 import { CheckoutFinishStatusOrder } from './CheckoutFinishStatusOrder';
@@ -34,7 +35,8 @@ export function FinishSections({ order, isReloading, actions }: Props) {
           onConfirmationPress={actions.confirmPayment}
         />
       )}
-      {(isReloading || !order) && <PaymentDepositSectionPlaceholderView />}
+      {!order && <LoadFailure onRetry={actions.reload} />}
+      {isReloading && <PaymentDepositSectionPlaceholderView />}
       {!isReloading && deposit?.value ? <PaymentDepositSectionView nominal={deposit.value} /> : null}
       {pickup && (
         <>

@@ -28,10 +28,10 @@ export function useFinishScreen() {
     order,
     isFirstLoad: !order && (isLoading || !hasTried),
     isReloading: isLoading && Boolean(order),
-    reload: () => getOrderDetail(code),
     showDetail: () => navigation.navigate('PurchaseHistoryDetailScreen', { id: code }),
     goHome: () => navigation.navigate('BERANDA'),
     actions: {
+      reload: () => getOrderDetail(code),
       copy,
       showStore,
       confirmPayment: () =>

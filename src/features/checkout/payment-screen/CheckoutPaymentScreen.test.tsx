@@ -33,9 +33,6 @@ test("paying waits for this checkout's insurance, and never shows the last one's
   const insurance_information = { is_insurance_show: true, calculated_insurance: 9_900 };
   app.dispatch(KordaviInfoActions.kordaviInfoSuccess({ invoice_information: { insurance_information } }));
   const release = sandbox.faults.add({ call: 'GET */invoice-information', mode: 'hold' });
-  app.dispatch(
-    KordaviInfoActions.kordaviInfoRequest({ branch_id: 1, invoice_type: 1, total_item_cost: 150_000 }),
-  );
   openStep(PURCHASE);
 
   await screen.findByTestId('paymentMethod');
@@ -44,6 +41,17 @@ test("paying waits for this checkout's insurance, and never shows the last one's
   release();
   await waitFor(() => expect(screen.getByTestId('buttonPay')).toBeEnabled());
   expect(screen.getByTestId('txtAmountToPay')).toHaveTextContent('Rp159.300');
+});
+
+test('the customer may pay although the insurance is unknown, but only when asked', async () => {
+  sandbox.faults.add({ call: 'GET */invoice-information', mode: 'refuse' });
+  openStep(PURCHASE);
+  await screen.findByTestId('viewError');
+  await waitFor(() => expect(screen.getByTestId('buttonPay')).toBeEnabled());
+  fireEvent.press(screen.getByTestId('buttonPay'));
+  fireEvent.press(await screen.findByText('Tetap Bayar'));
+  await screen.findByText('OK');
+  expect(sandbox.calls('checkoutOnlineStandard')).toHaveLength(1);
 });
 
 test('a refusal returns to the pushed cart', async () => {

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
+import { useOnMount } from '@/components/hooks/useOnMount';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { OrderGenerateInvoiceSentry } from '@/core/reporting/transactions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -13,6 +14,8 @@ import { translate } from '@/i18n/translator';
 import { Feature } from '@/navigation/params/deposit';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { NavigationParamsActions } from '@/state/checkout/navigationParams';
+import { INSURANCE_UNKNOWN } from '../LoadFailure';
+import { useInvoiceInformation } from '../useInvoiceInformation';
 import { costsOf } from './paymentAmounts';
 import { useDepositOffer } from './useDepositOffer';
 
@@ -28,12 +31,15 @@ export function usePaymentScreen() {
   const toast = useRef<AlertMessageHandle>(null);
 
   const email = useAppSelector((state) => state.profile.payload?.data?.user?.email);
-  const kordaviInfo = useAppSelector((state) => state.kordaviInfo);
   const hasPushedCart = useAppSelector(({ nav }) =>
     nav.routes.some(({ routeName }) => routeName === 'SecondaryCartScreen'),
   );
-  const invoice = kordaviInfo.payload?.invoice_information;
-  const { rows, amountToPay } = costsOf(params, invoice?.insurance_information);
+  const invoice = useInvoiceInformation(branchId, shippingMethod.invoice_type, params.total);
+  useOnMount(() => {
+    if (!invoice.information && !invoice.isLoading) invoice.load();
+  });
+  const { insurance_information: insurance, kordavi_data: partner } = invoice.information ?? {};
+  const { rows, amountToPay } = costsOf(params, insurance);
   const deposit = useDepositOffer(branchId, (message) => dialog.current?.showAlert({ message }));
   const { useDeposit, balance } = deposit;
 
@@ -72,6 +78,13 @@ export function usePaymentScreen() {
     OrderGenerateInvoiceSentry.finishPrepareProcessSpan();
   }
 
+  const askBeforePaying = () =>
+    dialog.current?.showAlert({
+      message: INSURANCE_UNKNOWN,
+      negativeButton: { name: 'Tetap Bayar', onClick: pay },
+      positiveButton: { name: translate('try_again'), onClick: invoice.load },
+    });
+
   const setUpPin = () =>
     navigation.navigate('DepositPinSetupScreen', {
       feature: Feature.NEW_PIN,
@@ -82,6 +95,7 @@ export function usePaymentScreen() {
     dialog,
     toast,
     isOrdering,
+    invoice,
     showsDepositPlaceholder: FeatureFlags.deposit_payment && deposit.isLoading,
     depositSwitch: deposit.offer && {
       ...deposit.offer,
@@ -94,16 +108,16 @@ export function usePaymentScreen() {
     detail: {
       ...rows,
       useDeposit,
-      isDealer: invoice?.kordavi_data?.is_kordavi,
-      kordaviLogo: invoice?.kordavi_data?.logo,
+      isDealer: partner?.is_kordavi,
+      kordaviLogo: partner?.logo,
     },
     payBar: {
       useDeposit,
       total: amountToPay,
       currentDepositAmount: balance,
       // Until the invoice information is in, the amount shown lacks the insurance that the shop will charge.
-      disableButton: deposit.isLoadingBalance || Boolean(kordaviInfo.isFetching) || isOrdering,
-      onPressPay: pay,
+      disableButton: deposit.isLoadingBalance || invoice.isLoading || isOrdering,
+      onPressPay: invoice.lacksInsurance ? askBeforePaying : pay,
     },
   };
 }

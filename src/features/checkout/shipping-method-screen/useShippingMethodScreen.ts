@@ -1,6 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { IDInvoiceType } from '@/config/constants';
@@ -21,6 +22,8 @@ export function useShippingMethodScreen() {
   const way = useShippingMethodSelectedViewModel({ shippingMethod: data, shippingType: chosenType });
   const load = () => void getShippingMethod({ input: { items } });
   useOnMount(load);
+  // A cart opened above this screen comes back to it with its own selection.
+  useOnChange(items, load);
 
   const openStore = useLatestCallback(({ options }: ListedStore) => {
     const optionId = options?.[0]?.id;

@@ -1,8 +1,7 @@
-import { Fragment, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { EventDateType, useSplitDate } from '@/components/hooks/useSplitDate';
-import { AppText } from '@/components/text/AppText';
-import { Colors } from '@/theme/Colors';
+import { ClockBoxes } from '@/components/text/ClockBoxes';
 import { theme } from '@/theme/theme';
 
 export type ParadePeriod = Omit<Parameters<typeof useSplitDate>[0], 'showDate'>;
@@ -16,34 +15,24 @@ export function WhileRunning({ period, children }: { period: ParadePeriod; child
 export function CountDown({ period }: { period: ParadePeriod }) {
   const left = useSplitDate({ ...period, showDate: true });
   return (
-    <View testID="viewCountDown" role="timer" style={styles.row}>
-      {(['hours', 'minutes', 'seconds'] as const).map((unit) => (
-        <Fragment key={unit}>
-          {unit !== 'hours' && (
-            <View style={styles.colon}>
-              <View style={styles.dot} />
-              <View style={styles.dot} />
-            </View>
-          )}
-          <View style={styles.box}>
-            <AppText font="base10Bold" color={Colors.white}>
-              {String(left[unit]).padStart(2, '0')}
-            </AppText>
-          </View>
-        </Fragment>
-      ))}
-    </View>
+    <ClockBoxes
+      left={left}
+      font="base10Bold"
+      gap={5}
+      boxStyle={styles.box}
+      dotStyle={styles.dot}
+      style={styles.row}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  row: { height: 24, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  row: { height: 24 },
   box: {
     paddingVertical: theme.space.xxxs,
     paddingHorizontal: theme.space.xxs,
     borderRadius: 5,
     backgroundColor: theme.colors.red[400],
   },
-  colon: { gap: 5 },
   dot: { width: 2.5, height: 2.5, borderRadius: 1.25, backgroundColor: theme.colors.neutral[400] },
 });

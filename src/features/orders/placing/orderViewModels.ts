@@ -1,21 +1,53 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { isRecord } from '@/core/errors/isRecord';
+import { OrderGenerateInvoiceSentry, TransactionStatus } from '@/core/reporting/transactions';
+import { getCurrentRouteFromState } from '@/core/store/routeLookups';
+import { store } from '@/core/store/storeHandle';
 import { createGraphqlViewModel, type DataOf } from '@/core/view-model/createGraphqlViewModel';
 import type { ViewModelListener } from '@/core/view-model/ViewModel';
 import {
+  CheckoutCodDocument,
+  type CheckoutCodMutation,
   CheckoutEventDocument,
   CheckoutOnlineDropshipDocument,
   CheckoutOnlineStandardDocument,
   CheckoutPickupDocument,
   type CheckoutPickupMutation,
+  CheckoutSsdDocument,
+  type CheckoutSsdMutation,
 } from '@/graphql/generated/operations';
 
-export type PlacedOrderListener = ViewModelListener<DataOf<CheckoutPickupMutation>>;
+type Listener<Answer> = ViewModelListener<DataOf<Answer> | undefined>;
+
+export type PlacedOrderListener = Listener<CheckoutPickupMutation>;
+
+/** The pay press has opened the trace, perhaps some screens earlier. */
+function finishTrace(answer?: unknown): void {
+  const isPlaced = isRecord(answer) && (answer.order || answer.isSuccess);
+  OrderGenerateInvoiceSentry.finishTransaction(
+    getCurrentRouteFromState(store.getState().nav)?.routeName,
+    isPlaced ? TransactionStatus.Success : TransactionStatus.Fail,
+  );
+}
 
 function useOrderViewModel<Answer extends object, Variables extends OperationVariables>(
   service: TypedDocumentNode<Answer, Variables>,
-  listener?: ViewModelListener<NoInfer<DataOf<Answer>>>,
+  listener?: Listener<NoInfer<Answer>>,
 ) {
-  return createGraphqlViewModel({ service, listener, param: { ignoreWhileLoading: true } });
+  return createGraphqlViewModel({
+    service,
+    param: { ignoreWhileLoading: true },
+    listener: {
+      onSuccess(answer, meta) {
+        finishTrace(answer);
+        listener?.onSuccess?.(answer, meta);
+      },
+      onError(error) {
+        finishTrace();
+        listener?.onError?.(error);
+      },
+    },
+  });
 }
 
 export const useCheckoutPickupViewModel = (listener?: PlacedOrderListener) =>
@@ -29,3 +61,9 @@ export const useCheckoutOnlineDropshipViewModel = (listener?: PlacedOrderListene
 
 export const useCheckoutEventViewModel = (listener?: PlacedOrderListener) =>
   useOrderViewModel(CheckoutEventDocument, listener);
+
+export const useCheckoutCodViewModel = (listener?: Listener<CheckoutCodMutation>) =>
+  useOrderViewModel(CheckoutCodDocument, listener);
+
+export const useCheckoutSsdViewModel = (listener?: Listener<CheckoutSsdMutation>) =>
+  useOrderViewModel(CheckoutSsdDocument, listener);

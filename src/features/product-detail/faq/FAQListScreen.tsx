@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { LoadingIndicator } from '@/components/feedback/loaders';
+import { RetryView } from '@/components/feedback/RetryView';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { AccordionList } from '@/components/lists/Accordion';
@@ -20,7 +21,13 @@ export function FAQListScreen() {
           <Question text={question} isExpanded={isExpanded} answerGap={theme.space.medium} />
         )}
         renderBody={({ answer }) => <Answer html={answerHtml(answer, '<')} />}
-        ListFooterComponent={screen.isLoadingMore ? <LoadingIndicator /> : null}
+        ListFooterComponent={
+          screen.isLoadingMore ? (
+            <LoadingIndicator />
+          ) : (
+            screen.failure && <RetryView {...screen.failure} style={styles.failure} />
+          )
+        }
         refreshing={screen.isRefreshing}
         onRefresh={screen.refresh}
         onEndReached={screen.loadMore}
@@ -32,6 +39,7 @@ export function FAQListScreen() {
 }
 
 const styles = StyleSheet.create({
+  failure: { marginHorizontal: 0 },
   content: {
     paddingHorizontal: theme.space.large,
     paddingBottom: theme.space.large + Metrics.navBarPaddingBottom,

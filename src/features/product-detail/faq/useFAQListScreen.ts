@@ -5,7 +5,7 @@ import { useRouteParams } from '@/navigation/useAppNavigation';
 
 export function useFAQListScreen() {
   const { productId } = useRouteParams('FAQListScreen');
-  const [getProductFAQs, { isLoadingProductFAQs: isLoading, productFAQs = [], productFAQPage }] =
+  const [getProductFAQs, { isLoadingProductFAQs: isLoading, productFAQs = [], productFAQPage, error }] =
     useProductFAQ();
   const [askedPage, setAskedPage] = useState(1);
 
@@ -20,6 +20,7 @@ export function useFAQListScreen() {
     entries: productFAQs,
     isRefreshing: isLoading && askedPage === 1,
     isLoadingMore: isLoading && productFAQPage?.hasNextPage === true,
+    failure: error && { message: error.message, onRetry: () => load(askedPage) },
     refresh,
     loadMore() {
       if (!isLoading && productFAQPage?.hasNextPage) load(productFAQPage.currentPage + 1);

@@ -1,4 +1,4 @@
-import { Fragment, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProgressBar } from '@/components/feedback/ProgressBar';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
@@ -6,6 +6,7 @@ import { useSplitDate } from '@/components/hooks/useSplitDate';
 import { Gradient } from '@/components/media/Gradient';
 import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
+import { ClockBoxes } from '@/components/text/ClockBoxes';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 import { Metrics } from '@/theme/Metrics';
@@ -53,21 +54,13 @@ function Clock({ data, onTimerEnd }: Props) {
   }, [left.isDone, reportEnd]);
 
   return (
-    <View testID="viewCountDown" role="timer" style={styles.row}>
-      {(['hours', 'minutes', 'seconds'] as const).map((unit) => (
-        <Fragment key={unit}>
-          {unit !== 'hours' && (
-            <View style={styles.colon}>
-              <View style={styles.dot} />
-              <View style={styles.dot} />
-            </View>
-          )}
-          <AppText font="base12SemiBold" color={Colors.white} align="center" style={styles.figures}>
-            {String(left[unit]).padStart(2, '0')}
-          </AppText>
-        </Fragment>
-      ))}
-    </View>
+    <ClockBoxes
+      left={left}
+      font="base12SemiBold"
+      gap={theme.space.xxs}
+      boxStyle={styles.box}
+      dotStyle={styles.dot}
+    />
   );
 }
 
@@ -82,10 +75,8 @@ const styles = StyleSheet.create({
   decoration: { position: 'absolute', top: 0, right: 0, opacity: 0.5 },
   stock: { flex: 1, gap: theme.space.xxs },
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xxs },
-  colon: { gap: theme.space.xxs },
   dot: { width: 3, height: 3, borderRadius: 2, backgroundColor: Colors.white },
-  figures: {
-    overflow: 'hidden',
+  box: {
     minWidth: 26,
     padding: theme.space.xxs,
     borderRadius: theme.radius.medium,

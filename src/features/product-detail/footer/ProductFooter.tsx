@@ -14,14 +14,14 @@ export function ProductFooter({ page }: { page: ProductPage }) {
   const { shown, stock, flashSale, cart } = page;
   const field = useQuantity();
 
-  if (shown.isArchived) return null;
-  if (!stock.canBuy) {
+  if (stock.isSoldOut) {
     return (
       <BottomBar>
         <Button testID="btnPdpRemindMe" text={translate('remindme.button')} onPress={stock.openReminder} />
       </BottomBar>
     );
   }
+  if (!stock.canBuy) return null;
   if (shown.product?.event) {
     return (
       <BottomBar>

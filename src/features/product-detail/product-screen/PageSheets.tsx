@@ -24,7 +24,8 @@ export function PageSheets({ page, product }: { page: ProductPage; product: Prod
           skuId={shown.sku.id}
           email={shown.email}
           dataStocks={stockInfo.data}
-          isLoadStock={stockInfo.loading && !stockInfo.data}
+          isLoadStock={stockInfo.isLoading && !stockInfo.data}
+          failure={stockInfo.failure}
           enablePreorder={groupStock?.isOnlineAvailable && !groupStock.isGroupAvailable}
           currentIndex={stock.sheetTab}
           onPreorderPress={links.openWebPage}

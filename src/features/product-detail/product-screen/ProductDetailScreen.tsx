@@ -18,7 +18,7 @@ export function ProductDetailScreen() {
   const { isScreenReady } = useBaseScreen('ProductDetailScreen');
   const page = useProductDetailScreen();
   const { shown, links, reviews, sharing } = page;
-  // Without the branches, every product would pass for sold out.
+  // The branches decide on the footer and the stock banner, which should not pop in.
   const product = shown.isAwaitingBranches ? undefined : shown.product;
 
   return (

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { RetryView } from '@/components/feedback/RetryView';
 import { AppText } from '@/components/text/AppText';
 import type { ProductDetail } from '@/features/product/useProduct';
 import { ProductReviewSectionView } from '@/features/reviews/ProductReviewSectionView';
@@ -32,7 +33,8 @@ export function bannerSections({ shown, stock, flashSale }: ProductPage, { event
   return {
     FlashSale: event && <FlashSale data={event} onTimerEnd={flashSale.onTimerEnd} />,
     CountDown: sku?.isActive ? promotion : <InactiveWarning isArchived={isArchived} />,
-    StockBanner: !stock.canBuy && !isArchived && (
+    StockFailure: shown.branchFailure && <RetryView {...shown.branchFailure} />,
+    StockBanner: stock.isSoldOut && (
       <ProductStockBannerView
         type={sku?.isComingSoon ? Type.COMING_SOON : Type.SOLD_OUT}
         availableDate={sku?.stocks.find(({ isMainWarehouse }) => isMainWarehouse)?.stockAvailableAt}
@@ -114,6 +116,7 @@ export function readingSections(page: ProductPage, product: ProductDetail): Sect
         dataSummary={product.reviewSummary}
         dataReview={reviews.list}
         isLoadingDataReviews={reviews.isLoading}
+        failure={reviews.failure}
         currentRating={reviews.rating}
         disableAddReview={shown.isArchived}
         onAddReview={reviews.actions.onAddReview}

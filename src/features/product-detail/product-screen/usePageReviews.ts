@@ -8,7 +8,7 @@ import type { Rating } from '@/graphql/generated/schema';
 const REVIEW_LIMIT = 5;
 
 export function usePageReviews(productId: string | undefined) {
-  const [getReviews, { productReviews, isLoadingProductReviews }] = useProductReview();
+  const [getReviews, { productReviews, isLoadingProductReviews, failure }] = useProductReview();
   const [rating, setRating] = useState<Rating>();
 
   const load = useLatestCallback((filter?: Rating) => {
@@ -20,6 +20,7 @@ export function usePageReviews(productId: string | undefined) {
   return {
     list: productReviews,
     isLoading: isLoadingProductReviews,
+    failure,
     rating,
     load,
     actions: useReviewActions(),

@@ -3,7 +3,8 @@ import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useBranchContext } from '@/core/branch/AppProvider';
 import { toGroupBranchClose } from '@/core/branch/branchGroups';
-import { useGetProductStockBySkuId, useGetStockGroupBySkuId } from '@/features/product/useProductStock';
+import { useGetStockGroupBySkuId } from '@/features/product/useProductStock';
+import { useSkuStock } from '@/features/stock/useSkuStock';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { groupStockOf, isCodAvailable } from '../stock-section/groupStock';
 import type { ShownProduct } from './useShownProduct';
@@ -17,14 +18,13 @@ export function usePageStock({ sku, branches, isArchived, leaveWith }: ShownProd
   const groupId = useRouteParams('ProductDetailScreen').branch_group_id || selectedBranch?.group_id;
   const [sheetTab, setSheetTab] = useState<number>();
 
-  const [getStockInfo, stockInfo] = useGetProductStockBySkuId();
+  const stockInfo = useSkuStock(sku?.id);
   const [getStockGroups, stockGroups] = useGetStockGroupBySkuId({
     onError: ({ message }) => message && leaveWith(message),
   });
-  const loadStockInfo = () => sku && getStockInfo({ checkoutStockInfoBySkuIdId: sku.id });
   useOnChange(sku?.id, (skuId) => {
     if (skuId) getStockGroups({ getStockGroupBySkuIdId: skuId });
-    loadStockInfo();
+    stockInfo.load();
   });
 
   const group = useMemo(
@@ -40,6 +40,8 @@ export function usePageStock({ sku, branches, isArchived, leaveWith }: ShownProd
     group,
     groupStock,
     canBuy: groupStock?.canBuy ?? false,
+    /** Not merely the opposite: without the branches, nothing is known of the stock. */
+    isSoldOut: groupStock?.canBuy === false,
     isCodAvailable: sku !== undefined && isCodAvailable(sku, branches),
     stockGroups: stockGroups.data,
     stockInfo,
@@ -49,7 +51,7 @@ export function usePageStock({ sku, branches, isArchived, leaveWith }: ShownProd
     openPreOrder: useCallback(() => setSheetTab(PRE_ORDER_TAB), []),
     closeReminder() {
       setSheetTab(undefined);
-      loadStockInfo();
+      stockInfo.load();
     },
     // Prices differ by region, so the page is opened anew.
     changeGroup: useLatestCallback((chosenId: string) => {

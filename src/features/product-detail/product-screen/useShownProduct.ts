@@ -27,16 +27,16 @@ export function useShownProduct({ dialog }: PageNotices) {
 
   const leaveWith = (message: string) =>
     dialog.current?.showAlert({ message, positiveButton: { name: 'Ok', onClick: navigation.popToTop } });
+  const leaveAsUnknown = () =>
+    systemAlert.show('', translate('detail_product.product_not_found'), [
+      { text: translate('detail_product.ok_capital'), onPress: navigation.popToTop },
+    ]);
 
   const [getMember, { data: member }] = useCurrentAuthenticatedMemberViewModel();
   const [getBranches, branches] = useBranchesForStock();
   const [getProduct, { productDetail: product }] = useProduct({
-    onError(code, message) {
-      if (code !== 'NOT_FOUND') return leaveWith(message);
-      systemAlert.show('', translate('detail_product.product_not_found'), [
-        { text: translate('detail_product.ok_capital'), onPress: navigation.popToTop },
-      ]);
-    },
+    onError: (code, message) => (code === 'NOT_FOUND' ? leaveAsUnknown() : leaveWith(message)),
+    onBlank: leaveAsUnknown,
   });
 
   const refresh = useLatestCallback(() => {
@@ -68,6 +68,7 @@ export function useShownProduct({ dialog }: PageNotices) {
     isArchived: skuId?.includes('archive_') ?? false,
     branches: branches.data ?? NO_BRANCHES,
     isAwaitingBranches: !branches.data && !branches.error,
+    branchFailure: branches.error && !branches.data && { message: branches.error.message, onRetry: refresh },
     hasChosenColor: chosenSkuId !== undefined,
     chooseSku: useLatestCallback((chosen: Sku) => setChosenSkuId(chosen.id)),
     refresh,

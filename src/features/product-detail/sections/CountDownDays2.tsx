@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInterval } from '@/components/hooks/useInterval';
 import { AppText } from '@/components/text/AppText';
+import { twoDigits } from '@/i18n/clock';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 
@@ -11,8 +12,6 @@ interface Props {
   /** Called once, unless there was nothing to count. */
   onFinish: () => void;
 }
-
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 export function CountDownDays2({ remainingTime = 0, onFinish }: Props) {
   // Timers stand still in the background, so each tick reads the clock.

@@ -4,6 +4,7 @@ import { Picture } from '@/components/media/Picture';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { AppText } from '@/components/text/AppText';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
+import { formatRating } from '@/features/reviews/reviewRules';
 import { translate } from '@/i18n/translator';
 import { clipboard } from '@/platform/clipboard';
 import { Colors } from '@/theme/Colors';
@@ -67,8 +68,7 @@ function RatingDetailProduct({ ratingData: { amountRating, totalReview } }: { ra
     <>
       <Picture source={Images.activeStar} size={12} />
       <AppText testID="txtRatingValue" font="base14Bold">
-        {/* `toFixed` alone rounds 4.35 down. */}
-        {(Math.round(amountRating * 10) / 10).toFixed(1)}
+        {formatRating(amountRating)}
       </AppText>
       <AppText testID="txtRatingTotalReview" color={Colors.black400}>{`(${totalReview})`}</AppText>
     </>

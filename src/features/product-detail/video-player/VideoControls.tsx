@@ -3,11 +3,11 @@ import { useOnMount } from '@/components/hooks/useOnMount';
 import { Slider } from '@/components/inputs/Slider';
 import { AppText } from '@/components/text/AppText';
 import { TouchableImageView } from '@/components/touchables/TouchableImageView';
+import { formatTime } from '@/i18n/clock';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 import { theme } from '@/theme/theme';
 import type { useVideoView } from './useVideoView';
-import { formatTime } from './videoRules';
 
 interface Props {
   video: ReturnType<typeof useVideoView>;

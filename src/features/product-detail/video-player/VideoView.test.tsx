@@ -1,9 +1,10 @@
 import { runInNewContext } from 'node:vm';
 import { phone } from '@test/sdk/phone';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { formatTime } from '@/i18n/clock';
 import { playerPage } from './playerPage';
 import { VideoView } from './VideoView';
-import { formatTime, videoPictureUrl } from './videoRules';
+import { videoPictureUrl } from './videoRules';
 
 const data = { videoId: 'abcdefghijk' };
 const commands = () => phone.records.webViewScripts.join('\n');

@@ -14,7 +14,3 @@ export interface VideoPlaybackState {
 
 export const videoPictureUrl = (videoId: string, file: 'default.jpg' | 'hqdefault.jpg') =>
   `${settings.video.pictureUrl}/vi/${encodeURIComponent(videoId)}/${file}`;
-
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
-
-export const formatTime = (seconds: number) => `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`;

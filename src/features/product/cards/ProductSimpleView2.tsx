@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useBaseView } from '@/components/hooks/useBaseView';
 import { AppText } from '@/components/text/AppText';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import { FeatureFlags } from '@/config/FeatureFlags';
@@ -37,7 +36,6 @@ interface Props {
 
 export const ProductSimpleView2 = memo(function ProductSimpleView2(props: Props) {
   const { data, style, testID, newPrice, status, onPress } = props;
-  useBaseView('ProductSimpleView2', data.id);
   return (
     <View testID={testID}>
       <TouchableOsResponsive

@@ -40,10 +40,11 @@ function FittedName({ name, code }: Pick<Props, 'name' | 'code'>) {
     lineHeight: NAME_LINE_HEIGHT,
   } as const;
 
-  if (lines && name) {
+  // An empty text reports no lines, and would keep its shimmer for ever.
+  if (lines || !name) {
     return (
       <AppText {...look} color={Colors.black}>
-        {fitName(lines, name, code)}
+        {fitName(lines ?? [], name, code)}
       </AppText>
     );
   }

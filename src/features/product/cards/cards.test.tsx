@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ShimmerPlaceholder } from '@/components/feedback/Shimmer';
 import { ProductType } from '@/config/ProductType';
 import type { ProductListEntry, ProductUi } from '../model/ProductUi';
 import { fitName } from './cardRules';
@@ -34,11 +35,13 @@ test.each([
   expect(fitName(lines, lines.join(''), code)).toBe(shown);
 });
 
-test('a reused row shows the code of its new product', () => {
+test('a reused row shows the code of its new product, and no shimmer without a name', () => {
   render(<ProductText name="Kabel" code="KD12" />);
   fireEvent(screen.getByTestId('txtName'), 'textLayout', { nativeEvent: { lines: [{ text: 'Kabel' }] } });
   screen.rerender(<ProductText name="Kabel" code="KD34" />);
   expect(screen.getByTestId('txtName')).toHaveTextContent('Kabel - KD34');
+  screen.rerender(<ProductText name="" code="KD56" />);
+  expect(screen.UNSAFE_queryByType(ShimmerPlaceholder)).toBeNull();
 });
 
 describe('ProductItemView', () => {

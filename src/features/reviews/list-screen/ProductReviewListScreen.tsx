@@ -45,7 +45,13 @@ export function ProductReviewListScreen() {
           <ProductReviewView data={item} onHelpful={actions.onHelpful} onReport={actions.onReport} />
         )}
         ItemSeparatorComponent={ReviewSeparator}
-        ListEmptyComponent={screen.isLoading ? <LoadingIndicator style={styles.firstLoad} /> : <NoReviews />}
+        ListEmptyComponent={
+          screen.isLoading ? (
+            <LoadingIndicator style={styles.firstLoad} />
+          ) : (
+            <NoReviews failure={screen.failure} />
+          )
+        }
         ListFooterComponent={screen.isLoadingMore ? <LoadingIndicator /> : null}
         refreshing={screen.isRefreshing}
         onRefresh={screen.refresh}

@@ -9,8 +9,10 @@ import { useRouteParams } from '@/navigation/useAppNavigation';
 export function useProductReviewListScreen() {
   const { dataProduct: product, rating: firstRating } = useRouteParams('ProductReviewListScreen');
   const actions = useReviewActions();
-  const [getProductReviews, { isLoadingProductReviews: isLoading, productReviews, productReviewPage }] =
-    useProductReview();
+  const [
+    getProductReviews,
+    { isLoadingProductReviews: isLoading, productReviews, productReviewPage, failure },
+  ] = useProductReview();
   const [asked, setAsked] = useState({ rating: firstRating, page: 1 });
 
   function load(rating: Rating | undefined, page = 1) {
@@ -27,6 +29,7 @@ export function useProductReviewListScreen() {
     actions,
     rating: asked.rating,
     reviews: productReviews,
+    failure,
     isLoading,
     isRefreshing: isLoading && asked.page === 1,
     isLoadingMore: isLoading && asked.page > 1,

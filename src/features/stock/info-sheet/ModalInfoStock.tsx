@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertMessage, type AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { LoadingIndicator } from '@/components/feedback/loaders';
+import { type LoadFailure, RetryView } from '@/components/feedback/RetryView';
 import { Picture } from '@/components/media/Picture';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { AppText } from '@/components/text/AppText';
@@ -27,6 +28,8 @@ export interface StockSheetProduct {
 interface Props {
   isLoading?: boolean;
   dataStocks?: readonly CheckoutStockInfo[];
+  /** Why there are no stocks. */
+  failure?: LoadFailure;
   productSku?: StockSheetProduct | null;
   showSuccessMessage?: boolean;
   onClose: () => void;
@@ -35,7 +38,15 @@ interface Props {
 
 /** One SKU's stock at every branch. */
 export function ModalInfoStock(props: Props) {
-  const { isLoading, dataStocks = [], productSku, showSuccessMessage, onClose, onPressRemindMe } = props;
+  const {
+    isLoading,
+    dataStocks = [],
+    failure,
+    productSku,
+    showSuccessMessage,
+    onClose,
+    onPressRemindMe,
+  } = props;
   const [openIndex, setOpenIndex] = useState(0);
   const [productHeight, setProductHeight] = useState(60);
   const toast = useRef<AlertMessageHandle>(null);
@@ -60,6 +71,7 @@ export function ModalInfoStock(props: Props) {
       >
         <View style={styles.content}>
           {productSku && <ProductBlock sku={productSku} onHeight={setProductHeight} />}
+          {failure && <RetryView {...failure} style={styles.failure} />}
           {isLoading ? (
             <LoadingIndicator style={styles.loading} />
           ) : (
@@ -102,6 +114,7 @@ function ProductBlock({ sku, onHeight }: { sku: StockSheetProduct; onHeight: (he
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: theme.space.large },
+  failure: { marginHorizontal: 0 },
   loading: { height: 130 },
   product: {
     flexDirection: 'row',

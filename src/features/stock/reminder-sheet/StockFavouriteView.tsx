@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { MessageDialog } from '@/components/dialogs/MessageDialog';
+import { type LoadFailure, RetryView } from '@/components/feedback/RetryView';
 import { useBaseView } from '@/components/hooks/useBaseView';
 import { TabView } from '@/components/layout/TabView';
 import { Picture, type PictureSource } from '@/components/media/Picture';
@@ -25,6 +26,8 @@ const PRE_ORDER_SIZE = { height: 350 };
 
 interface Props extends ReminderRequest {
   isLoadStock?: boolean;
+  /** Why there are no stocks. */
+  failure?: LoadFailure;
   enablePreorder?: boolean;
   /** The tab shown first: 0 the reminder, 1 the pre-order. */
   currentIndex?: number;
@@ -47,7 +50,7 @@ export function StockFavouriteView(props: Props) {
     props.onClose?.();
     props.onPreorderPress?.(getGeneralUrl(WebUrlHolder.webUrl).preOrder);
   };
-  const page = tab === 1 ? preOrderPage(enablePreorder, preOrder) : reminderPage(form);
+  const page = tab === 1 ? preOrderPage(enablePreorder, preOrder) : reminderPage(form, props.failure);
 
   return (
     <BottomSheet
@@ -71,7 +74,8 @@ export function StockFavouriteView(props: Props) {
 }
 
 // The field and the button stand in the footer, where neither a long list nor the keyboard hides them.
-function reminderPage(form: ReminderForm) {
+function reminderPage(form: ReminderForm, failure?: LoadFailure) {
+  if (failure) return { body: <RetryView {...failure} /> };
   if (form.result) return { body: <Note picture={Images.checkCircleOutline} size={60} text={form.result} /> };
   return {
     body: <ReminderBranches form={form} />,

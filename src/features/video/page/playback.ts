@@ -1,3 +1,4 @@
+import { formatTime } from '@/i18n/clock';
 /** Times are in seconds. */
 export interface VideoPlaybackState {
   isLoading: boolean;
@@ -61,8 +62,5 @@ export function playbackAfter(state: VideoPlaybackState, event: PlaybackEvent): 
   }
 }
 
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
-const clockOf = (seconds: number) => `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`;
-
 export const timeLabel = ({ currentTime, duration }: VideoPlaybackState) =>
-  `${clockOf(currentTime || 0)} / ${clockOf(duration || 0)}`;
+  `${formatTime(currentTime || 0)} / ${formatTime(duration || 0)}`;

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { twoDigits } from '@/i18n/clock';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 import { NumberCard } from './NumberCard';
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 function Digits({ value, previous = value, size }: { value: number; previous?: number; size: number }) {
   const before = twoDigits(previous);

@@ -53,7 +53,6 @@ export const EventCard = memo(function EventCard({ product, type, actions }: Car
       onAddToCartPress={actions.onAddToCartPress}
       onPressBuyNow={() => actions.onPressBuyNow(product)}
       onRemindMePress={() => actions.onRemindMePress(product)}
-      onShowInfoStock={() => actions.onShowInfoStock(product)}
     />
   );
 });

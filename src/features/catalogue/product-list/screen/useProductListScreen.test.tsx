@@ -114,7 +114,7 @@ test('a refused heart falls back, whichever heart was pressed meanwhile', async 
     subject.cards.actions.onWatchlistPress(true, second);
   });
   expect(subject.cards.marks).toEqual({ [first]: true, [second]: true });
-  await waitFor(() => expect(subject.cards.marks).toEqual({ [second]: true }));
+  await waitFor(() => expect(subject.cards.marks).toEqual({ [first]: false, [second]: true }));
 
   act(() => subject.cards.actions.onWatchlistPress(false, second));
   expect(subject.cards.marks[second]).toBe(false);

@@ -20,9 +20,10 @@ export function useWatchlistMarks(toast: RefObject<AlertMessageHandle | null>) {
     onSuccess: () =>
       toast.current?.showAlert({ imageType: 'Success', message: translate('watch_list.added') }),
     onError(code, message, _context, skuId) {
-      mark(skuId, undefined);
-      const imageType = code === GraphQLErrorCode.ValidationError ? 'InfoError' : undefined;
-      toast.current?.showAlert({ imageType, message });
+      const mayBeWatchedAlready = code === GraphQLErrorCode.ValidationError;
+      // The product's own mark is out of date after a removal on this screen.
+      mark(skuId, mayBeWatchedAlready ? undefined : false);
+      toast.current?.showAlert({ imageType: mayBeWatchedAlready ? 'InfoError' : undefined, message });
     },
   });
   const [remove] = useRemoveToWatchlistSKU({

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel';
 import type { ViewModelListener } from '@/core/view-model/ViewModel';
+import { isPickup } from '@/features/orders/placing/invoiceTypes';
 import { ValidateCheckoutVoucherDocument } from '@/graphql/generated/operations';
 import type { CheckoutVoucher } from '@/graphql/generated/schema';
 import { keyboard } from '@/platform/keyboard';
 import type { Courier } from '../delivery/couriers';
 import type { Delivery } from '../delivery/useDelivery';
-import { isPickup } from '../invoiceTypes';
 import type { Purchase } from '../purchase';
 import { courierCodeFor, refusesTheWay, voucherDiscount } from './voucherRules';
 
@@ -46,6 +46,7 @@ export function useVoucher({ route, invoiceType, lines, total }: Purchase, deliv
   return {
     code,
     discount: code && data ? voucherDiscount(data, { invoiceType, total, shippingCost: delivery.cost }) : 0,
+    isChecking: Boolean(loading),
     isRefused: Boolean(error),
     forbidsPaying: code !== '' && refusesTheWay(error, invoiceType),
     isApplied: isTypedInUse && Boolean(data),

@@ -1,7 +1,7 @@
 import { IDInvoiceType } from '@/config/constants';
 import type { AppError } from '@/core/errors/AppError';
+import { isPickup } from '@/features/orders/placing/invoiceTypes';
 import type { CheckoutVoucher } from '@/graphql/generated/schema';
-import { isPickup } from '../invoiceTypes';
 
 export const ValidationErrorCode = {
   DailyMaxUsage: 'VOUCHER_QUOTA_DAILY_MAXIMUM_USAGE',

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { shallowEqual } from 'react-redux';
+import type { IDInvoiceType } from '@/config/constants';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { goesByCourier } from '@/features/orders/placing/invoiceTypes';
+import { KordaviInfoActions } from '@/state/checkout/kordaviInfo';
+
+/** Insurance and the partner dealer. The slice outlives a checkout, so an answer counts only for the same question. */
+export function useInvoiceInformation(legacyBranchId?: number, invoiceType?: IDInvoiceType, total = 0) {
+  const dispatch = useAppDispatch();
+  const { data: asked, payload, isFetching } = useAppSelector((state) => state.kordaviInfo);
+  const [query] = useState({ branch_id: legacyBranchId, invoice_type: invoiceType, total_item_cost: total });
+  const isAsked = shallowEqual(asked, query);
+  const information = isAsked ? payload?.invoice_information : undefined;
+
+  return {
+    information,
+    isLoading: isAsked && Boolean(isFetching),
+    /** The shop insures a parcel, and charges for it, whether or not it has told the price. */
+    lacksInsurance: goesByCourier(invoiceType) && isAsked && !isFetching && !information,
+    load: () => void dispatch(KordaviInfoActions.kordaviInfoRequest(query)),
+  };
+}
