@@ -19,6 +19,6 @@ export default defineConfig({
     timezoneId: 'Asia/Jakarta',
     actionTimeout: 20_000,
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: findChromium() },
+    launchOptions: { executablePath: findChromium(), args: ['--disable-gpu'] },
   },
 });
