@@ -4,7 +4,7 @@ import { cartContents, fillCart } from '@sandbox/shop/carts';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { demoMember, findMemberByEmail } from '@sandbox/shop/members';
 import { button, dismissDialog, messageTo } from './support/account';
-import { signedInEmail, submitSignIn } from './support/signIn';
+import { openLogin, signedInEmail, submitSignIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 test('a customer registers after three refusals, and activates the account from a gated row', async ({
@@ -39,7 +39,7 @@ test('a customer registers after three refusals, and activates the account from 
   await app.expectRoute('BERANDA');
   await expect.poll(() => [...newsletterSubscribers(sandbox.shop)]).toEqual(['tania@example.com']);
 
-  await app.openRoute('AKUN');
+  await app.openTab('AKUN');
   await expect(app.byText('Tania Kusuma')).toBeVisible();
   await button(app, 'Deposit').click();
   await expect(app.byText('Akun Anda Belum Terverifikasi')).toBeVisible();
@@ -81,7 +81,8 @@ test('a forgotten password is replaced through the mailed link, which works once
   sandbox,
 }) => {
   await app.openShop();
-  await app.openRoute('LoginScreen', { quickLogin: true });
+  await openLogin(app);
+  await app.byId('btnSignInView').click();
   await app.byId('btnForgotPassword').click();
   await app.expectRoute('ForgotPasswordScreen');
   await app.byLabel('Email').fill('siapa@example.com');
@@ -103,7 +104,9 @@ test('a forgotten password is replaced through the mailed link, which works once
     await dismissDialog(app);
   }
 
-  await app.openRoute('LoginScreen', { quickLogin: true });
+  await app.byId('btnBack').click();
+  await openLogin(app);
+  await app.byId('btnSignInView').click();
   await submitSignIn(app, 'verified', 'sandi-baru');
   await expect.poll(() => signedInEmail(app)).toBe('budi@example.com');
 });
@@ -131,6 +134,10 @@ test('on iOS a member deletes the account, and only when the shop agrees', async
   await app.byText('Kembali').click();
   await app.expectRoute('BERANDA');
 
+  await app.device('openLink', link);
+  await button(app, 'Tidak').click();
+  await expect(app.byText('Permintaan penghapusan akun dibatalkan')).toBeVisible();
+
   refuseOnce('ConfirmDeleteAuthenticatedMember', 'confirmDeleteAuthenticatedMember');
   await app.device('openLink', link);
   await expect(button(app, 'Tidak')).toBeVisible();
@@ -151,7 +158,7 @@ test('on iOS a member deletes the account, and only when the shop agrees', async
 
 test('on iOS a visitor deletes the browsing data; customer service opens a chat', async ({ app }) => {
   await app.openShop({ device: { os: 'ios' }, slices: { lastSearch: { payload: ['kipas'] } } });
-  await app.openRoute('LoginScreen');
+  await openLogin(app);
   await app.byText('Kebijakan Privasi').click();
   await button(app, 'Hapus').click();
   await expect(app.byText('Apakah Anda yakin ingin menghapus data?')).toBeVisible();
@@ -159,7 +166,7 @@ test('on iOS a visitor deletes the browsing data; customer service opens a chat'
   await expect(app.byText('Data Anda berhasil dihapus')).toBeVisible();
   expect((await app.slice('lastSearch')).payload).toEqual([]);
 
-  await app.openRoute('CustomerServiceScreen');
+  await app.byId('btnCustomerService').click();
   await app.byId('btnWa').click();
   await expect
     .poll(async () => (await app.records()).openedLinks)

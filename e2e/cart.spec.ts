@@ -45,7 +45,7 @@ test('a guest changes a quantity, is refused another, and signs in for checkout'
   await app.expectRoute('LoginScreen');
 
   // The dealer's price must not depend on the profile having arrived.
-  const profile = sandbox.faults.add({ call: 'GET /v1.6/users/me', mode: 'hold' });
+  const profile = sandbox.faults.add({ call: 'GET /v1.6/users/me/profile', mode: 'hold' });
   await submitSignIn(app, 'dealer');
   await expect(app.byId('txtCartTotal')).toHaveText('Rp432.000');
   profile();
@@ -86,9 +86,9 @@ test('a member saves the cart and puts it back, which takes two tries', async ({
   await app.byText('OK').click();
 
   sandbox.faults.add({ call: 'addItemsToCart', mode: 'drop', times: 1 });
-  await app.device('pressBack');
+  await app.byId('btnBack').click();
   await app.expectRoute('SavedCartScreen');
-  await app.device('pressBack');
+  await app.byId('btnBack').click();
   await app.byId('messageDialog').getByText('Ok').click();
   await expect(app.byId('txtCartBadge')).toHaveText('5');
   await expect(app.byId('inputQty').first()).toHaveValue('2');
@@ -199,6 +199,10 @@ test('the watchlist pages, adds to the cart and removes a product', async ({ app
 
   const list = app.byId('listWatchlist');
   const watched = watchlistOf(sandbox.shop, demoMember(sandbox.shop, 'verified'));
+  await list.getByText('Lihat Ketersediaan Stok').first().click();
+  await expect(app.byId('txtBtmSheetTitle')).toHaveText('Ketersediaan Stok');
+  await app.byId('btnBtmSheetClose').click();
+
   await list.getByText('Keranjang', { exact: true }).first().click();
   await expect(app.byText('Produk berhasil ditambahkan ke keranjang')).toBeVisible();
   await app.byText('OK').click();

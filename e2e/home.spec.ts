@@ -1,8 +1,10 @@
 import type { Locator } from '@playwright/test';
 import { EVENT_KEYS } from '@sandbox/shop/catalogue/events';
 import { setHomeParade } from '@sandbox/shop/home/parade';
+import { demoMember } from '@sandbox/shop/members';
 import { revokeRefreshTokens } from '@sandbox/shop/tokens';
 import type { App } from './support/App';
+import { enterOneTimeCode } from './support/account';
 import { scrollBy, scrollTo } from './support/home';
 import { signedInEmail, submitSignIn } from './support/signIn';
 import { expect, test } from './support/test';
@@ -15,6 +17,9 @@ async function expectToOpen(app: App, target: Locator, routeName: string, params
   await scrollTo(app, target);
   await target.first().click();
   await expect.poll(() => topRoute(app)).toMatchObject({ routeName, params });
+  if (routeName === 'ProductDetailScreen') await expect(app.byId('viewInfoSku')).toBeVisible();
+  if (routeName === 'ProductListScreen2') await expect(app.byText(/^Rp[\d.]+$/).first()).toBeVisible();
+  // Not by the back key: two presses that land on the home in quick succession leave the app.
   await app.openRoute('BERANDA');
   await app.expectRoute('BERANDA');
 }
@@ -25,7 +30,9 @@ test("a guest's way down the home, where every section leads somewhere", async (
   await expectToOpen(app, app.byId('viewBannerItem'), list, { eventKey: EVENT_KEYS.running });
   await expectToOpen(app, app.byId('viewSmallBannerItem'), list, { tagName: 'Rumah Sejuk' });
   await app.byText('Lainnya').click();
-  await expectToOpen(app, app.byText('Gajian Seru'), list, { eventKey: EVENT_KEYS.upcoming });
+  await app.byText('Gajian Seru').click();
+  await expect(app.byText('Segera dimulai')).toBeVisible();
+  await app.device('pressBack');
 
   await expect(app.byId('viewCountDown')).toHaveText(/^0[56]\d{4}$/);
   await expect(app.byId('viewItemLimitedDeal').nth(1)).toContainText('TERJUAL HABIS');
@@ -84,6 +91,53 @@ test('a slow and a failed section hold up no other; a pull and a new branch grou
   await expect.poll(() => sandbox.calls('GetHomeData').length).toBe(24);
 });
 
+test('a home without any answer offers a retry, and nothing on it moves while it cannot be seen', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  const faults = ['GetHomeData', 'GetProductList'].map((call) =>
+    sandbox.faults.add({ call, mode: 'refuse' }),
+  );
+  await app.openShop();
+  await expect(app.byId('viewError')).toBeVisible();
+  for (const lift of faults) lift();
+  await app
+    .byId('viewError')
+    .getByText(/coba lagi/i)
+    .click();
+  await expect(app.byId('viewIndicatorItem')).toHaveCount(8);
+  await expect(app.byId('viewCountDown')).toBeVisible();
+
+  const movers = async () => ({
+    clock: await page.getByTestId('viewCountDown').textContent(),
+    slide: await page
+      .getByTestId('viewIndicatorItem')
+      .evaluateAll((dots: HTMLElement[]) => dots.findIndex(({ style }) => style.width === '24px')),
+  });
+  async function expectRest(leave: () => Promise<unknown>, comeBack: () => Promise<unknown>) {
+    await leave();
+    await page.clock.runFor(100);
+    const left = await movers();
+    await page.clock.runFor(8000);
+    expect(await movers()).toEqual(left);
+
+    await comeBack();
+    await expect(app.byId('viewCountDown')).not.toHaveText(`${left.clock}`);
+    await page.clock.runFor(6000);
+    await expect.poll(async () => (await movers()).slide).not.toBe(left.slide);
+  }
+  await expectRest(
+    () => app.byId('btnHomeSearch').click(),
+    () => app.device('pressBack'),
+  );
+  await expectRest(
+    () => app.device('setAppState', 'background'),
+    () => app.device('setAppState', 'active'),
+  );
+});
+
 test('push links, results, a lost connection and the account tab of a guest', async ({ app, sandbox }) => {
   const url = `${sandbox.origin}/help`;
   await app.openShop({ device: { launchPush: { data: { url } } } });
@@ -128,7 +182,11 @@ test('a member without a phone is reminded once', async ({ app }) => {
 
 test('an unverified member is led to both verifications', async ({ app, sandbox }) => {
   await app.openShop({ member: 'unverified', storage: { VERIFY_PHONE_NUMBER: '' } });
-  await expectToOpen(app, app.byText('Lanjut'), 'VerifyPhoneNumberScreen', { state: 'VerifyPhoneCode' });
+  await app.byText('Lanjut').click();
+  await enterOneTimeCode(app, sandbox, demoMember(sandbox.shop, 'unverified').phone);
+  await expect(app.byText('Nomor HP berhasil diverifikasi')).toBeVisible();
+  await app.expectRoute('BERANDA');
+
   const sent = () => sandbox.calls('GetUserAttributeVerificationCode').length;
   await app.byText('Kirim Ulang Email').click();
   await app.expectRoute('EmailVerificationScreen');

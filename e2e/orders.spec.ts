@@ -1,28 +1,47 @@
+import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { statusOf, transferOf } from '@sandbox/shop/orders/lifecycle';
 import { orderByCode } from '@sandbox/shop/orders/orders';
 import { SAMPLE_ORDERS } from '@sandbox/shop/orders/samples';
+import dayjs from 'dayjs';
 import type { VirtualDeviceOptions } from '@/platform/virtual-device/types';
 import type { App } from './support/App';
+import { button } from './support/account';
+import {
+  checkoutByPickup,
+  expectOneOrder,
+  NO_DEPOSIT,
+  payByTransfer,
+  startCheckout,
+} from './support/checkout';
 import { expect, test } from './support/test';
 
 async function openHistory(app: App) {
-  await app.openShop({ member: 'verified' });
-  await app.openRoute('PurchaseHistoryScreen');
-  await expect(app.byText(SAMPLE_ORDERS.unpaidTransfer)).toBeVisible();
+  await app.openTab('AKUN');
+  await app.byText('Riwayat Belanja').click();
+  await expect(app.byText(/^INV/).first()).toBeVisible();
 }
 
-async function openOrder(app: App, id: string, device?: Partial<VirtualDeviceOptions>) {
+/** Searches the history for an order, and presses its card. */
+async function findOrder(app: App, code: string) {
+  await app.byPlaceholder(/^Cari Kode Pesanan/).fill(code);
+  await expect(app.byText(/^INV/)).toHaveText([code]);
+  await app.byText(code).click();
+  await app.expectRoute('PurchaseHistoryDetailScreen');
+}
+
+async function openOrder(app: App, code: string, device?: Partial<VirtualDeviceOptions>) {
   await app.openShop({ member: 'verified', device });
-  await app.openRoute('PurchaseHistoryDetailScreen', { id });
-  await expect(app.byText(id)).toBeVisible();
+  await openHistory(app);
+  await findOrder(app, code);
+  await expect(app.byText('Detail Produk')).toBeVisible();
 }
 
 const option = (app: App, name: string) => app.page.getByRole('radio', { name, exact: true });
-const button = (app: App, name: string) => app.inView(app.page.getByRole('button', { name, exact: true }));
 const savedFiles = async (app: App) => (await app.records()).downloads.map(({ fileName }) => fileName);
 
 test('a member pages, filters and searches the purchase history', async ({ app, page, sandbox }) => {
   const lastQuery = () => sandbox.calls('AllOrders').at(-1)?.body;
+  await app.openShop({ member: 'verified', device: { os: 'android' } });
   await openHistory(app);
 
   await app.byText(SAMPLE_ORDERS.unpaidTransfer).hover();
@@ -49,6 +68,20 @@ test('a member pages, filters and searches the purchase history', async ({ app, 
   await app.byText('Terapkan').click();
   await expect(app.byText(/^INV/)).toHaveText([SAMPLE_ORDERS.codOpen]);
 
+  const monthAgo = dayjs().subtract(30, 'day').format('YYYY-MM-DD');
+  const weekAgo = dayjs().subtract(7, 'day').format('YYYY-MM-DD');
+  await app.byText('7 Hari Terakhir').click();
+  await option(app, 'Pilih Tanggal').click();
+  for (const [box, day] of Object.entries({ 'Tanggal Akhir': weekAgo, 'Tanggal Awal': monthAgo })) {
+    await expect(button(app, 'Terapkan')).toBeDisabled();
+    await app.byText(box).click();
+    await app.byId('dateDialog').locator('input').fill(day);
+    await app.byText('OK').click();
+  }
+  await app.byText('Terapkan').click();
+  await expect(app.byText(/^INV/)).toHaveText([SAMPLE_ORDERS.codCompleted, SAMPLE_ORDERS.codCancelled]);
+  expect(lastQuery()).toEqual({ start: monthAgo, end: weekAgo, typeId: 'COD', page: 1, limit: 10 });
+
   await app.byLabel('Hapus filter').click();
   await expect(app.byText(SAMPLE_ORDERS.unpaidTransfer)).toBeVisible();
   expect(lastQuery()).toEqual({ page: 1, limit: 10 });
@@ -64,13 +97,23 @@ test('a member pages, filters and searches the purchase history', async ({ app, 
   expect(sandbox.calls('AllOrderStatusList')).toHaveLength(1);
 });
 
-test('an unpaid order tells how to pay, and is cancelled once the connection is back', async ({
+test('an order is placed, found, tells how to pay, and is cancelled once the connection is back', async ({
   app,
   sandbox,
 }) => {
-  const order = orderByCode(sandbox.shop, SAMPLE_ORDERS.unpaidTransfer);
+  await startCheckout(app, sandbox, { [SAMPLE_SKUS.plain]: 1 }, { device: NO_DEPOSIT });
+  await checkoutByPickup(app);
+  const order = await expectOneOrder(sandbox, await payByTransfer(app));
+  await expect(app.byId('txtInvoiceCode')).toHaveText(order.code);
+  await app.device('pressBack');
+
   await openHistory(app);
-  await app.byText(order.code).click();
+  const card = app.inView(app.page.getByRole('button', { name: order.code }));
+  await expect(card.getByTestId('txtBadgeLabel')).toHaveText('Waiting Payment');
+  sandbox.faults.add({ call: 'OrderByCode', mode: 'refuse', code: 'BUSY', message: 'Sibuk', times: 1 });
+  await card.click();
+  await expect(app.byId('viewError')).toContainText('Sibuk');
+  await app.byId('viewError').getByRole('button').click();
   await expect(app.byId('viewPaymentBankTransfer')).toBeVisible();
 
   await app.byId('btnNominalCopy').click();
@@ -86,14 +129,15 @@ test('an unpaid order tells how to pay, and is cancelled once the connection is 
   await expect(app.byId('mdlHowToPay')).toBeHidden();
 
   await app.byText('Konfirmasi Pembayaran').click();
-  await app.expectRoute('ConfirmPaymentScreen');
-  expect(await app.slice('navigationParams')).toMatchObject({ invoiceCode: order.code });
+  await expect(app.byId('inputOrderCode')).toHaveValue(order.code);
   await app.device('pressBack');
 
   await app.byText('Batalkan Pesanan').click();
   const question = app.byText('Apakah anda yakin ingin membatalkan pesanan?');
   await expect(question).toBeVisible();
-  await app.goOffline();
+  await app.device('setOnline', false);
+  await expect(app.byId('alertDialog')).toContainText('Gagal koneksi, pastikan internet Anda terhubung.');
+  await app.byId('alertDialog').getByText('OK', { exact: true }).click();
   await button(app, 'Batalkan Pesanan').last().click();
   await expect(app.byText(/^Terjadi kesalahan/)).toBeVisible();
   await expect(question).toBeVisible();
@@ -101,14 +145,13 @@ test('an unpaid order tells how to pay, and is cancelled once the connection is 
   await app.device('setOnline', true);
   await button(app, 'Batalkan Pesanan').last().click();
   await expect(app.byText('Pesanan berhasil dibatalkan')).toBeVisible();
-  const card = app.inView(app.page.getByRole('button', { name: order.code }));
   await expect(card.getByTestId('txtBadgeLabel')).toHaveText('Cancelled');
   expect(statusOf(order)).toBe('cancelled');
 });
 
 test('a completed order has its timeline, invoice and warranty card', async ({ app, page, sandbox }) => {
   const { code, lines } = orderByCode(sandbox.shop, SAMPLE_ORDERS.completed);
-  await openOrder(app, code, { os: 'android' });
+  await openOrder(app, code, { os: 'android', apiLevel: 28 });
   await expect(app.byText('Lunas')).toBeVisible();
 
   await app.goOffline();
@@ -126,6 +169,10 @@ test('a completed order has its timeline, invoice and warranty card', async ({ a
   ]);
   await app.byId('btnBack').click();
 
+  await app.device('setPermission', 'storage', 'denied');
+  await app.byLabel('Unduh').click();
+  await expect(app.byText('Permission penyimpanan dibutuhkan')).toBeVisible();
+  await app.device('setPermission', 'storage', 'granted');
   await app.byLabel('Unduh').click();
   await expect(app.byText('Downloading ...')).toBeVisible();
   await expect.poll(() => savedFiles(app)).toEqual([`${code}.pdf`]);
@@ -139,6 +186,10 @@ test('a completed order has its timeline, invoice and warranty card', async ({ a
   for (const { url } of (await app.records()).downloads) {
     expect(await (await page.request.get(url)).text()).toMatch(new RegExp(`^%PDF[^]*${code}`));
   }
+
+  await app.inView(page.getByRole('link')).first().click();
+  await app.expectRoute('ProductDetailScreen');
+  await expect(app.byText(lines[0]?.sku.id ?? '').first()).toBeVisible();
 });
 
 test('on iOS a refused transfer is reported and saves nothing', async ({ app, page }) => {
@@ -165,6 +216,9 @@ test('a pickup order shows its hand-overs and its code, which no report receives
   await expect(app.byText(/^BOX-/)).toHaveCount(2);
   await app.byText('Pickup Ke-2').click();
   await expect(app.byText(/^BOX-/)).toHaveCount(1);
+  await app.device('pullToRefresh');
+  await expect(app.byText(/^BOX-/)).toHaveCount(0);
+  await expect(app.byText('Pickup Ke-2')).toBeVisible();
 
   await app.byId('btnStoreLocation').click();
   await expect(app.byId('webView').contentFrame().locator('#jakarta-pusat')).toBeInViewport();

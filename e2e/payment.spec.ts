@@ -6,6 +6,7 @@ import { demoMember } from '@sandbox/shop/members';
 import { statusOf, transferOf } from '@sandbox/shop/orders/lifecycle';
 import { orderByCode } from '@sandbox/shop/orders/orders';
 import { SAMPLE_ORDERS } from '@sandbox/shop/orders/samples';
+import { button } from './support/account';
 import {
   checkoutByPickup,
   expectOneOrder,
@@ -14,7 +15,7 @@ import {
   rupiah,
   startCheckout,
 } from './support/checkout';
-import { enterPin } from './support/deposit';
+import { createPin, enterPin } from './support/deposit';
 import { expect, test } from './support/test';
 
 const KETTLE = { [SAMPLE_SKUS.plain]: 1 };
@@ -41,6 +42,7 @@ test('a balance just short of the total leaves the least transfer', async ({ app
   expect(await openRoutes(app)).toEqual(['TabBarScreen', 'DepositPinInputScreen', 'DepositProcessingScreen']);
   release();
 
+  await expect(app.byText('Informasi Pembayaran')).toBeVisible();
   await expect(app.byId('txtPaymentMethod')).toHaveText('Bank Transfer & Deposit');
   const order = await expectOneOrder(sandbox, shown);
   expect(order.deposit).toEqual({ amount: 140_000, isConfirmed: true });
@@ -67,11 +69,7 @@ test('a member without a PIN sets one at the payment step and pays a pickup whol
   await expect(app.byId('depositDisabled')).toBeVisible();
   await app.byText('Atur Sekarang').click();
   await app.byId('btnSend').click();
-  await app.byId('btnOk').click();
-  await enterPin(app, sandbox.shop.outbox.at(-1)?.code);
-  await enterPin(app, '802461');
-  await enterPin(app, '802461');
-  await expect(app.byText('PIN Deposit Berhasil Dibuat')).toBeVisible();
+  await createPin(app, sandbox, '802461');
   await expect(app.byId('depositSwitch')).toBeChecked();
   await expect(app.byId('paymentMethod')).toHaveCount(0);
   await app.byId('buttonPay').click();
@@ -125,7 +123,10 @@ test('a transfer is confirmed from its order, and a refusal keeps the form', asy
   const order = orderByCode(sandbox.shop, SAMPLE_ORDERS.unpaidTransfer);
   const amount = transferOf(order)?.total ?? 0;
   await app.openShop({ member: 'verified' });
-  await app.openRoute('PurchaseHistoryDetailScreen', { id: order.code });
+  await app.openTab('AKUN');
+  await button(app, 'Riwayat Belanja').click();
+  await app.byText(order.code).click();
+  await app.expectRoute('PurchaseHistoryDetailScreen');
   await app.byText('Konfirmasi Pembayaran').click();
   await expect(app.byId('inputOrderCode')).toHaveValue(order.code);
 

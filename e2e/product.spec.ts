@@ -12,7 +12,6 @@ import { submitSignIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 const stack = async (app: App) => (await app.slice('nav')).routes.map(({ routeName }) => routeName);
-const rupiah = (text: string) => Number(text.replace(/\D/g, ''));
 const tab = (app: App, name: string) => app.inView(app.page.getByRole('tab', { name })).first();
 
 const LIST_STACK = ['TabBarScreen', 'ProductListScreen2'];
@@ -153,8 +152,8 @@ test('a flash sale is bought after signing in, and falls back to the normal pric
   await app.byText('Beli Sekarang').click();
   await expect(app.byId(`viewProductItem${DEAL_SKUS.open}`)).toContainText('Rp75.000');
   await chooseCourier(app);
-  const fee = await app.byId('txtShippingFee').innerText();
-  expect(rupiah(await goToPayment(app))).toBe(75_000 + rupiah(fee));
+  // With the courier's Rp9.000 and Rp200 of protection.
+  expect(await goToPayment(app)).toBe('Rp84.200');
 });
 
 test('a sale priced 0 hands over the price shown, and its end waits for the return to the page', async ({
@@ -212,6 +211,6 @@ test('a product whose branches or reviews did not load passes neither for sold o
   sandbox.faults.clear();
   await app.byId('viewProductReview').getByText('Coba Lagi').click();
   await expect(app.byId('viewReview')).toHaveCount(4);
-  await app.byText('Coba Lagi').click();
+  // The app asks for the branches again by itself.
   await expect(app.byId('btnBuy')).toBeVisible();
 });

@@ -75,7 +75,8 @@ test('a verified number is replaced with one code to the old number and one to t
 }) => {
   const member = demoMember(sandbox.shop, 'verified');
   await app.openShop({ member: 'verified' });
-  await app.openRoute('EditProfileScreen');
+  await app.openTab('AKUN');
+  await button(app, 'Edit Profile').click();
   await button(app, 'edit Nomor Telepon').click();
   await expect(app.byText('Verifikasi Nomor HP Lama')).toBeVisible();
   await button(app, 'Lanjut').click();
@@ -101,7 +102,8 @@ test('a verified number is replaced with one code to the old number and one to t
 
 test('an unverified number is exchanged, and a dead one is got round by e-mail', async ({ app, sandbox }) => {
   await app.openShop({ member: 'unverifiedPhone' });
-  await app.openRoute('EditProfileScreen');
+  await app.openTab('AKUN');
+  await button(app, 'Edit Profile').click();
   await button(app, 'Verifikasi Nomor Telepon').click();
   await button(app, 'Ubah Nomor HP').click();
   sandbox.faults.add({ call: 'CreateMemberOtp', mode: 'drop', times: 1 });

@@ -1,5 +1,6 @@
 import { setAppStatus } from '@sandbox/shop/appStatus';
-import { signedInEmail, submitSignIn, webPage } from './support/signIn';
+import { logOut } from './support/account';
+import { openLogin, signedInEmail, submitSignIn, webPage } from './support/signIn';
 import { expect, test } from './support/test';
 
 const WRONG_PASSWORD = 'Email / password tidak sesuai.';
@@ -48,7 +49,7 @@ test('a social sign-in can be closed or refused, and closes both screens when it
   sandbox,
 }) => {
   await app.openShop();
-  await app.openRoute('LoginScreen');
+  await openLogin(app);
   await app.byId('btnSignInGoogle').click();
   await expect(app.byText('Masuk dengan Google')).toBeVisible();
   await app.device('pressBack');
@@ -68,7 +69,8 @@ test('a social sign-in can be closed or refused, and closes both screens when it
   expect(await signedInEmail(app)).toBe('maya@example.com');
   expect((await app.records()).system).not.toContain('clearCookies');
 
-  await app.openRoute('LoginScreen');
+  await app.openTab('AKUN');
+  await logOut(app);
   await app.byId('btnSignInGoogle').click();
   await webPage(app).getByTestId('hostedLinked').click();
   await app.expectRoute('BERANDA');

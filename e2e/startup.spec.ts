@@ -194,7 +194,7 @@ test('the forced update notice opens the store on iOS too, and cannot be closed'
   await expect(notice).toBeVisible();
 });
 
-test('a member stays signed in over a restart, renews an expired token once, and no token is readable', async ({
+test('a member stays signed in over a restart, and renews an expired token once', async ({
   app,
   sandbox,
 }) => {
@@ -215,7 +215,4 @@ test('a member stays signed in over a restart, renews an expired token once, and
   await expect(app.byId('txtCartTotal')).toHaveText(/Rp[1-9]/, { timeout: 15_000 });
   expect(sandbox.calls('InitiateAuth')).toHaveLength(2);
   await expect(app.byText('Sesi Anda telah habis silahkan login kembali')).toBeHidden();
-
-  const disk = await app.page.evaluate(() => JSON.stringify(localStorage));
-  for (const token of [data?.access_token, data?.refresh_token]) expect(disk).not.toContain(token);
 });

@@ -41,7 +41,7 @@ test('watches videos from the home, one at a time, and opens a product', async (
   await app.byId('btnVideoProducts').click();
   await expect(app.byText('Daftar Produk')).toBeVisible();
   await app.byId('txtSkuCode').first().click();
-  await app.expectRoute('ProductDetailScreen');
+  await expect(app.byId('viewInfoSku')).toContainText(`${second?.skus[0]?.id}`);
   await expect.poll(() => playing(app)).toEqual([]);
   await app.device('pressBack');
   await expect.poll(() => playing(app)).toHaveLength(1);
@@ -94,7 +94,7 @@ test('says so when a video is unknown, its stream is broken or the feed fails', 
 
   await app.openRoute('VideoShoppingScreen', { id: BROKEN_VIDEO_ID });
   await expect(app.byText('Video unavailable')).toBeVisible();
-  await app.device('pressBack');
+  await app.openRoute('BERANDA');
 
   sandbox.faults.add({ call: 'videoShoppingListDetail', mode: 'refuse' });
   await app.openRoute('VideoShoppingScreen');

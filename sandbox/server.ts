@@ -73,6 +73,7 @@ function backEnd(sandbox: Sandbox, environment: Environment): Router {
     const context: Context = { shop: sandbox.shop, environment, header: (name) => request.get(name) };
     response.locals.context = context;
     const call = describeCall(request, environment);
+    response.locals.call = call;
     sandbox.record(call);
     response.on('finish', () => {
       call.status = response.statusCode;
@@ -82,7 +83,8 @@ function backEnd(sandbox: Sandbox, environment: Environment): Router {
   if (environment === 'staging') router.use(['/v1.6', '/v2'], demandStagingCredential);
   router.post(GRAPHQL_PATH, serveGraphQL(Object.assign({}, ...AREAS.map((area) => area.resolvers))));
   for (const { routes } of AREAS) if (routes) router.use(routes);
-  router.use((request) => {
+  router.use((request, response) => {
+    response.locals.call.isUnserved = true;
     throw notFound(`Nothing is served at ${request.method} ${request.path}`);
   });
   return router;

@@ -10,6 +10,7 @@ import {
 /**
  * A GraphQL Code Generator plugin that names the fields whose type promises a list, as "parent.field".
  * The parent is a field too ("data" at the root), since the server's type names need not be the schema's.
+ * It also names the root fields that promise anything else.
  */
 export function plugin(schema: GraphQLSchema): string {
   const parents = Object.values(schema.getTypeMap())
@@ -29,5 +30,12 @@ export function plugin(schema: GraphQLSchema): string {
     }
   }
   const paths = [...isAlwaysList.keys()].filter((path) => isAlwaysList.get(path)).sort();
-  return `export const LIST_FIELDS: ReadonlySet<string> = new Set(${JSON.stringify(paths, null, 2)});\n`;
+  const requiredRoots = roots
+    .flatMap(({ type }) => Object.values(type?.getFields() ?? {}))
+    .filter(({ type }) => isNonNullType(type) && !isListType(type.ofType))
+    .map(({ name }) => name);
+  return [declareSet('LIST_FIELDS', paths), declareSet('REQUIRED_ROOTS', requiredRoots.sort())].join('\n');
 }
+
+const declareSet = (name: string, entries: string[]) =>
+  `export const ${name}: ReadonlySet<string> = new Set(${JSON.stringify(entries, null, 2)});\n`;

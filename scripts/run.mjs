@@ -36,6 +36,10 @@ const tsx = (script, ...args) => run('node', '--import', 'tsx', `scripts/${scrip
 const COMMANDS = {
   start: () => tsx('start'),
   build: (...options) => tsx('buildPhones', ...options),
+  async bench(...figures) {
+    ensureChromium();
+    await run('node', '--import', 'tsx', 'bench/run.ts', ...figures);
+  },
   phone: (os) => tsx('runOnPhone', os),
   async test() {
     ensureChromium();

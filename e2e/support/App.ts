@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type FrameLocator, type Locator, type Page } from '@playwright/test';
 import type { Action } from '@reduxjs/toolkit';
 import type { Sandbox } from '@sandbox/Sandbox';
 import type { RootState } from '@/core/store/RootState';
@@ -15,6 +15,8 @@ export class App {
   constructor(
     readonly page: Page,
     private readonly sandbox: Sandbox,
+    /** Where the locators look: the page itself, or the frame that shows the application. */
+    private readonly screen: Page | FrameLocator = page,
   ) {}
 
   /** Starts the application, or starts it anew. Its storage and the phone's earlier options stay. */
@@ -111,25 +113,29 @@ export class App {
   }
 
   byId(testId: string | RegExp): Locator {
-    return this.inView(this.page.getByTestId(testId));
+    return this.inView(this.screen.getByTestId(testId));
   }
 
   /** A text matches whole; use a pattern for a part. */
   byText(text: string | RegExp): Locator {
-    return this.inView(this.page.getByText(text, { exact: true }));
+    return this.inView(this.screen.getByText(text, { exact: true }));
   }
 
   byLabel(label: string | RegExp): Locator {
-    return this.inView(this.page.getByLabel(label, { exact: true }));
+    return this.inView(this.screen.getByLabel(label, { exact: true }));
   }
 
   byPlaceholder(placeholder: string | RegExp): Locator {
-    return this.inView(this.page.getByPlaceholder(placeholder, { exact: true }));
+    return this.inView(this.screen.getByPlaceholder(placeholder, { exact: true }));
+  }
+
+  byRole(...query: Parameters<Page['getByRole']>): Locator {
+    return this.inView(this.screen.getByRole(...query));
   }
 
   /** Covered screens and tabs stay mounted, with the same ids and texts as the top one. */
   inView(locator: Locator): Locator {
-    return locator.and(this.page.locator(':not([aria-hidden="true"] *)')).filter({ visible: true });
+    return locator.and(this.screen.locator(':not([aria-hidden="true"] *)')).filter({ visible: true });
   }
 
   /** Does something to the phone: `app.device('pressBack')`, `app.device('scanQr', text)`. */

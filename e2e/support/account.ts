@@ -18,7 +18,7 @@ export async function enterOneTimeCode(app: App, sandbox: Sandbox, to: string, n
 }
 
 export const button = (app: App, name: string) =>
-  app.inView(app.page.getByRole('button', { name, exact: true }));
+  app.byRole('button', { name, exact: true });
 
 /** From the account tab to the login screen. */
 export async function logOut(app: App): Promise<void> {

@@ -16,7 +16,7 @@ export async function fillAddress(app: App, details: Partial<typeof SAMPLE> = {}
   await app.byId('btnRegion').click();
   await app.byId('inputSearchRegion').fill(region.split(', ').at(-1) ?? region);
   await app
-    .inView(app.page.getByRole('button', { name: region }))
+    .byRole('button', { name: region })
     .first()
     .click();
   await app.byId('btnPostalCode').click();

@@ -72,7 +72,7 @@ export async function checkoutBySelfRequest(app: App, token = branchToken(DEFAUL
 /** On the checkout screen. */
 export async function chooseCourier(app: App, name = 'Kilat Reguler'): Promise<void> {
   await app.byId(/^btnSelectAddress/).click();
-  const row = app.inView(app.page.getByRole('radio', { name }));
+  const row = app.byRole('radio', { name });
   await row.click();
   await expect(row).toBeChecked();
   await app.byText('Terapkan').click();

@@ -22,6 +22,8 @@ export interface Driver {
   currentRoute(): string | undefined;
   stored(key: string): Promise<string | null>;
   openRoute(name: RouteName, params?: object): void;
+  /** Closes every screen, the tabs too, and leaves this one. */
+  resetTo(name: RouteName): void;
   /** Cuts the splash screen's wait short once the start-up requests are answered. True when it is gone. */
   leaveSplash(): boolean;
 }

@@ -33,6 +33,7 @@ export const test = base.extend<{ sandbox: Sandbox; app: App }, { webRoot: strin
     });
     await use(new App(page, sandbox));
     expect(errors, 'uncaught errors and console errors').toEqual([]);
+    const unserved = sandbox.calls().filter(({ isUnserved }) => isUnserved);
   },
 });
 

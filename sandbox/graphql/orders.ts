@@ -5,7 +5,7 @@ import type {
 } from '../../src/graphql/generated/schema';
 import type { Area } from '../http/area';
 import { advance, cancelOrder, ROADS } from '../shop/orders/lifecycle';
-import { orderByCode, requireOrder, searchOrders } from '../shop/orders/orders';
+import { allOrders, orderByCode, requireOrder, searchOrders } from '../shop/orders/orders';
 import type { StatusId } from '../shop/orders/statuses';
 import { requireMember } from '../shop/tokens';
 import { toOrder, toStatus } from './orderViews';
@@ -41,5 +41,9 @@ export const ordersArea: Area = {
   },
   controls: {
     advanceOrder: (shop, { code }: { code: string }) => advance(orderByCode(shop, code), shop.now()),
+    advanceNewestOrder: (shop) => {
+      const order = allOrders(shop).at(-1);
+      if (order) advance(order, shop.now());
+    },
   },
 };

@@ -13,6 +13,8 @@ export interface Call {
   body: Record<string, unknown>;
   /** Set once the call is answered. */
   status?: number;
+  /** No route took it, which is a gap in the sandbox or a wrong address in the application. */
+  isUnserved?: boolean;
 }
 
 export const GRAPHQL_PATH = '/graphql/v3';

@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Response } from 'express';
+import { getOperationAST, Kind, parse } from 'graphql';
 import { ShopError } from '../shop/ShopError';
 import { type Call, matchesCall } from './calls';
 import { graphQLExtensions, restErrorBody } from './errors';
@@ -16,6 +17,8 @@ export type Fault = {
   | { mode: 'answer'; body: unknown; status?: number }
   /** An HTML error page, as a gateway sends it. */
   | { mode: 'html' }
+  /** A success that holds nothing: null for every root field of a GraphQL operation, else for the whole body. */
+  | { mode: 'nulls' }
   /** The connection breaks before the shop sees the call. */
   | { mode: 'drop' }
   /** The shop acts on the call, and then the connection breaks. */
@@ -83,6 +86,9 @@ export class Faults {
       case 'answer':
         response.status(fault.status ?? 200).json(fault.body);
         return false;
+      case 'nulls':
+        response.json(call.kind === 'graphql' ? { data: nullRootFields(response.req.body.query) } : null);
+        return false;
       case 'refuse':
         refuse(call, response, fault);
         return false;
@@ -106,6 +112,12 @@ function refuse(call: Call, response: Response, fault: Extract<Fault, { mode: 'r
   } else {
     response.status(error.status).json(restErrorBody(error));
   }
+}
+
+function nullRootFields(query: string) {
+  const selections = getOperationAST(parse(query))?.selectionSet.selections ?? [];
+  const fields = selections.filter((selection) => selection.kind === Kind.FIELD);
+  return Object.fromEntries(fields.map(({ alias, name }) => [(alias ?? name).value, null]));
 }
 
 // Browsers silently send a request again when a kept-alive connection closes before any byte of the answer.

@@ -7,6 +7,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { PersistSettings, startup } from '@/core/store/persistence';
 import { useDeepLink } from '@/features/links/useDeepLink';
 import { AppStatusBar } from './AppStatusBar';
+import { CrashBoundary } from './CrashBoundary';
 import { DevelopmentBadge } from './DevelopmentBadge';
 import { ReduxNavigation2 } from './ReduxNavigation';
 import { useInitialApiCall } from './useInitialApiCall';
@@ -24,8 +25,11 @@ export function RootContainer2() {
 
   return (
     <Container>
-      <ReduxNavigation2 />
-      <PopupHost />
+      {/* Below the hooks above, so that trying again does not reopen the link that led to the crash. */}
+      <CrashBoundary>
+        <ReduxNavigation2 />
+        <PopupHost />
+      </CrashBoundary>
       <AppStatusBar />
       <DevelopmentBadge />
     </Container>

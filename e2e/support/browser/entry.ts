@@ -13,6 +13,7 @@ window.driver = {
   currentRoute: () => getCurrentRouteFromState(store.getState().nav)?.routeName,
   stored: storage.getItem,
   openRoute: (...destination) => navigator.navigate(...(destination as Destination)),
+  resetTo: (...destination) => navigator.reset(...(destination as Destination)),
   leaveSplash() {
     const { nav, appStatus, profile } = store.getState();
     const splash = nav.routes.find(({ routeName }) => routeName === 'MySplashScreen');

@@ -117,7 +117,7 @@ function drawWords(
     subtitle,
     box.width,
     box.height * (action ? 0.24 : 0.32),
-    Math.min(unit * 0.11, heading.size * 0.6),
+    Math.min(Math.max(unit * 0.11, box.height * 0.1), heading.size * 0.6),
   );
   const headingHeight = heading.lines.length * heading.size * 1.14 + unit * 0.03;
   const detailHeight = detail.lines.length * detail.size * 1.25;

@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useAnimatedNumber } from '@/components/hooks/useAnimatedNumber';
+import { useIsInFront } from '@/components/hooks/useIsInFront';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { Metrics } from '@/theme/Metrics';
@@ -64,7 +65,8 @@ export function Carousel<Item>({
     setStartDelay(0);
     snapToItem(wraps ? from + 1 : (from + 1) % count);
   });
-  const isPlaying = autoplay && count > 1 && !isHeld;
+  const isInFront = useIsInFront();
+  const isPlaying = autoplay && count > 1 && !isHeld && isInFront;
   useEffect(() => {
     if (!isPlaying) return;
     const timer = setTimeout(() => advanceFrom(index), startDelay + autoplayInterval);

@@ -16,7 +16,8 @@ export function RetryView({ message, onRetry, style }: LoadFailure & { style?: S
   return (
     <ErrorView
       disableFlex
-      message={message}
+      // The general error text breaks its line for a centred dialog.
+      message={message?.replace(/\s*\n\s*/g, ' ')}
       rightText={translate('try_again')}
       rightAction={onRetry}
       rightTextStyle={styles.action}

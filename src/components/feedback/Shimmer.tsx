@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useIsInFront } from '@/components/hooks/useIsInFront';
 import { Gradient, type GradientProps } from '@/components/media/Gradient';
 import { device } from '@/platform/device';
 import { Colors } from '@/theme/Colors';
@@ -34,14 +35,16 @@ export function ShimmerPlaceholder({
 }: ShimmerPlaceholderProps) {
   const [sweep] = useState(() => new Animated.Value(-1));
   const [timing] = useState({ delay, duration, isInteraction });
+  const isInFront = useIsInFront();
 
   useEffect(() => {
+    if (!isInFront) return;
     const loop = Animated.loop(
       Animated.timing(sweep, { ...timing, toValue: 1, useNativeDriver: device.supportsNativeAnimation }),
     );
     loop.start();
     return () => loop.stop();
-  }, [sweep, timing]);
+  }, [sweep, timing, isInFront]);
 
   return (
     <SweepContext value={sweep}>
@@ -84,6 +87,7 @@ export function ShimmerView({
   return (
     <View
       testID={testID}
+      aria-busy
       onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}
       style={[styles.bar, { width, height, borderRadius: radius, backgroundColor: shimmerColors[0] }, style]}
     >

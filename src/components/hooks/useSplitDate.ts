@@ -1,5 +1,6 @@
 import { useReducer } from 'react';
 import { useInterval } from './useInterval';
+import { useIsInFront } from './useIsInFront';
 
 export enum EventDateType {
   UPCOMING = 0,
@@ -40,11 +41,12 @@ function phaseAt(now: number, period: EventPeriod): [EventDateType, remainingSec
 
 /** The time to an event's start or, once it runs, to its end. */
 export function useSplitDate(period: EventPeriod) {
-  // Timers stand still in the background, so ticks only redraw and the clock gives the time.
+  // The ticks rest while nobody can see them, so they only redraw and the clock gives the time.
   const [, redraw] = useReducer((ticks: number) => ticks + 1, 0);
   const [eventDateType, remaining] = phaseAt(Math.floor(Date.now() / 1000), period);
   const isDone = eventDateType === EventDateType.FINISHED;
-  useInterval(redraw, isDone ? null : 1000);
+  const isInFront = useIsInFront();
+  useInterval(redraw, isInFront && !isDone ? 1000 : null);
 
   const days = period.showDate ? Math.floor(remaining / DAY) : 0;
   return {

@@ -6,6 +6,7 @@ import { selectIsProduction } from '@/core/store/appConfig';
 import type { StoreHandle } from '@/core/store/storeHandle';
 import { createCache } from './cache';
 import { clearCache } from './clearCache';
+import { emptyAnswerLink } from './emptyAnswerLink';
 import { headerLink } from './headerLink';
 import { refreshTokenLink } from './refreshTokenLink';
 import { retryLink } from './retryLink';
@@ -17,7 +18,7 @@ export function createClient(store: StoreHandle) {
     fetch: fetchWithDeadline,
   });
   const client = new ApolloClient({
-    link: ApolloLink.from([refreshTokenLink, headerLink, retryLink, sentryLink, httpLink]),
+    link: ApolloLink.from([emptyAnswerLink, refreshTokenLink, headerLink, retryLink, sentryLink, httpLink]),
     cache: createCache(),
     devtools: { enabled: false },
     // Apollo compares variables only, and would share an answer between two branches, carts or members.

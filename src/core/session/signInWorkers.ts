@@ -1,5 +1,7 @@
+import { call, put } from 'redux-saga/effects';
 import type { IdentityUser } from '@/core/identity/IdentityUser';
 import { identityClient } from '@/core/identity/identityClient';
+import type { Steps } from '@/core/store/requestWorker';
 import { cookies } from '@/platform/cookies';
 import { CognitoSignInActions as SignIn } from './cognitoSignIn';
 import { CognitoSignOutActions as SignOut } from './cognitoSignOut';
@@ -50,16 +52,13 @@ export const getUser = () =>
     SignIn.getUserError,
   );
 
-export const signOut = ({ data: followUp }: Made<typeof SignOut.signOutRequest>) =>
-  perform(
-    // The store is cleared even when the identity client could not forget its session.
-    () => identityClient.signOut().catch(() => {}),
-    () => [
-      SignOut.signOutSuccess(null),
-      SignIn.getUserSuccess(null),
-      LoginActions.loginEmailSuccess({ data: null }),
-      // A copy: the slice has frozen the action, and the runner marks whatever it puts.
-      ...(followUp ? [{ ...followUp }] : []),
-    ],
-    SignOut.signOutError,
-  );
+/** Clears the store before the identity client has answered, so that no later request carries the old token. */
+export function* signOut({ data: followUp }: Made<typeof SignOut.signOutRequest>): Steps {
+  const forgetting = identityClient.signOut().catch(() => {});
+  yield put(SignOut.signOutSuccess(null));
+  yield put(SignIn.getUserSuccess(null));
+  yield put(LoginActions.loginEmailSuccess({ data: null }));
+  yield call(() => forgetting);
+  // A copy: the slice has frozen the action, and the runner marks whatever it puts.
+  if (followUp) yield put({ ...followUp });
+}

@@ -8,6 +8,7 @@ import type {
 import { isMutationOperation } from '@apollo/client/utilities';
 import { watchClearing } from '@/core/graphql/clearCache';
 import { withEmptyLists } from '@/graphql/withEmptyLists';
+import { rootFields } from './connection';
 
 interface Sending<Data, Variables> {
   document: TypedDocumentNode<Data, Variables>;
@@ -31,7 +32,7 @@ export async function sendOperation<Data, Variables extends OperationVariables>(
 
   // The casts undo Apollo's types for data masking, which is off.
   const cached = isCacheFirst ? client.readQuery({ query: document, variables }) : null;
-  if (cached) return cached as Data;
+  if (cached && !isEmptyList(cached)) return cached as Data;
 
   // Under any other policy Apollo answers from the cache, where other screens' pages and prices are mixed in.
   const wasCleared = watchClearing();
@@ -41,6 +42,10 @@ export async function sendOperation<Data, Variables extends OperationVariables>(
     client.writeQuery({ query: document, variables, data: data as Unmasked<Data> });
   return data;
 }
+
+// It may stand for a null that a faulty server sent, which must not last until the application restarts.
+const isEmptyList = (answer: object) =>
+  rootFields(answer).every(([, value]) => Array.isArray(value) && value.length === 0);
 
 function present<Data>(data: Data | null | undefined): Data {
   if (!data) throw new Error('The answer holds neither data nor errors');

@@ -1,5 +1,6 @@
 import { drawState, failureLog, settle } from '@test/storyRunner';
 import { act, screen } from '@testing-library/react-native';
+import { getTextValue } from '@/dev/testkit/readers';
 import { ShippingMethodValidators } from './shipping-method/ShippingMethodValidators';
 import { stories } from './stories';
 
@@ -32,6 +33,18 @@ test('a validator fails on a state that it does not describe, and logs the compo
 
   expect(() => ShippingMethodValidators.shippingTypeAllValidator.validate(validation)).toThrow();
   expect(failureLog.mock.calls).toMatchObject([['Test View', { id: 'viewDisableOverlay' }]]);
+});
+
+// Its validators work the amounts out by the screen's own rule, and would agree with a fault in it.
+test.each([
+  ['Area 1 - Semua stock mencukupi', 'Rp98.802.000'],
+  ['Area 1 - Beberapa stock mencukupi', 'Rp49.401.000'],
+  ['Area 1 - Semua stock tidak mencukupi', 'Rp0'],
+])('the checkout detail of "%s" lists two of the three lines and totals %s', async (title, total) => {
+  await draw('CheckoutDetailScreen', title);
+
+  expect(screen.getAllByTestId('txtSkuCode').map(getTextValue)).toEqual(['TVAA01BK', 'TVAA01RE']);
+  expect(getTextValue(screen.getByTestId('txtTotal'))).toBe(total);
 });
 
 test('a "Loading" state holds its answer back', async () => {

@@ -24,7 +24,7 @@ export function useDepositBalances(listener?: DataHookListener<DepositBalance[]>
     getDepositBalances,
     {
       isLoadingDepositBalances: loading,
-      depositBalances: data?.allDepositBalances?.edges,
+      depositBalances: data && (data.allDepositBalances?.edges ?? []),
       hasFailed: error !== undefined,
     },
   ] as const;
@@ -62,6 +62,7 @@ export function useDepositActivities(listener?: DataHookListener) {
     AllHistoryDepositActivitiesDocument,
     { appendPages: true, onSuccess: () => listener?.onSuccess?.(), onError: listener?.onError },
   );
+  const held = data ?? previousData;
   const pageInfo = data?.allHistoryDepositActivities?.pageInfo;
 
   function getDepositActivity(query: AllHistoryDepositActivitiesQueryVariables) {
@@ -78,7 +79,7 @@ export function useDepositActivities(listener?: DataHookListener) {
     getDepositActivity,
     {
       isLoadingDepositHistory: loading,
-      historyDeposit: (data ?? previousData)?.allHistoryDepositActivities?.edges,
+      historyDeposit: held && (held.allHistoryDepositActivities?.edges ?? []),
       hasFailed: error !== undefined,
       getNextPage,
     },

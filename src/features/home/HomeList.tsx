@@ -27,6 +27,7 @@ interface Props<Entry> {
   scrollProps: ScrollProps;
   onRefresh(): void;
   onEndReached?(): void;
+  ListFooterComponent?: ReactElement;
 }
 
 const keyOf = ({ key, name }: Section) => key ?? name;

@@ -6,9 +6,12 @@ import { CognitoSignInActions } from '@/core/session/cognitoSignIn';
 import { navigator } from '@/navigation/navigator';
 import { LastSearchActions } from '@/state/catalogue/lastSearch';
 import { useLocalData } from './expiringData';
+import { useHavePin } from './pin/MemberPinStatus';
 import { useChangeEnvironment } from './useChangeEnvironment';
 import { useCheckRefreshTokenExpired } from './useCheckRefreshTokenExpired';
 import { useCurrentAuthenticatedMemberViewModel } from './useCurrentAuthenticatedMemberViewModel';
+import { useForceSignOut } from './useForceSignOut';
+import { useLogout } from './useLogout';
 import { useProfileUpdateEmail } from './useProfileUpdate';
 import { useUploadPhoto } from './useUploadPhoto';
 
@@ -46,6 +49,39 @@ test.each([
   app.dispatch(CognitoSignInActions.getCurrentSessionRequest());
   app.dispatch(CognitoSignInActions.getCurrentSessionError());
   expect(onExpired).toHaveBeenCalledTimes(times);
+});
+
+test.each([
+  ['wipes what a stored session left', () => signIn(), [], undefined],
+  [
+    "keeps a visitor's history, even after a refused request",
+    () => app.dispatch(CognitoSignInActions.getCurrentSessionError()),
+    ['kipas'],
+    'BLOCKED',
+  ],
+])('opening the login screen %s', async (_case, arrange, searches, pinStatus) => {
+  await arrange();
+  app.dispatch(LastSearchActions.lastSearchSuccess(['kipas']));
+  const { result, unmount } = renderHookWithApp(useHavePin);
+  const [getStatus, setStatus] = result.current;
+  act(() => setStatus('BLOCKED'));
+  unmount();
+
+  renderHookWithApp(useForceSignOut);
+  await until(({ login }) => !login.payload.data);
+
+  expect([app.state.lastSearch.payload, getStatus()]).toEqual([searches, pinStatus]);
+});
+
+test('the token is gone by the time that a logout calls back, so the next screen cannot send it', async () => {
+  await signIn();
+  const onDone = jest.fn(() => app.state.login.payload.data);
+  const { result } = renderHookWithApp(() => useLogout(onDone));
+
+  act(result.current);
+  await until(({ logout }) => logout.payload);
+
+  expect(onDone).toHaveReturnedWith(null);
 });
 
 test('a photo is uploaded only when it can be read and has at most 1.5 MB', async () => {

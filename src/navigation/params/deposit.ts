@@ -29,6 +29,8 @@ export type DepositRoutes = {
     withdrawData?: DepositActivityAddDepositActivityWithdrawalInput;
     orderData?: OrderData;
     invoiceType?: IDInvoiceType;
+    /** Hears that the PIN was right: from then on deposit may have moved, whatever answer follows. */
+    onSpendListener?: () => void;
   };
   DepositPinLockScreen: { isTooManyRequest?: boolean; onSuccessListener?: MessageListener } | undefined;
   DepositProcessingScreen: {

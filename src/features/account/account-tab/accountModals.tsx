@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SkyButton } from '@/components/buttons/SkyButton';
 import { SkyButtonLight } from '@/components/buttons/SkyButtonLight';
 import { Picture } from '@/components/media/Picture';
 import { Popup } from '@/components/overlays/Popup';
 import { AppText } from '@/components/text/AppText';
 import { Span } from '@/components/text/Span';
+import { Touchable } from '@/components/touchables/Touchable';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
@@ -28,7 +29,7 @@ function Question({ visible, onPressModal, cancelLabel, confirmLabel, onConfirm,
   if (!visible) return null;
   return (
     <Popup>
-      <Pressable
+      <Touchable
         accessible={false}
         style={[StyleSheet.absoluteFill, styles.backdrop]}
         onPress={onPressModal}

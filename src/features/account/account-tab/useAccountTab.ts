@@ -36,8 +36,7 @@ export function useAccountTab() {
   const isSubscribed = newsletterChoice ?? user?.push_notif ?? false;
 
   // The tab stays mounted from one member to the next.
-  useOnChange(user?.uid, (_uid, previous) => {
-    if (previous === undefined) return;
+  useOnChange(user?.uid, () => {
     navigation.setParams({ uri: undefined });
     setNewsletterChoice(undefined);
     closeModal();

@@ -10,6 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { Span } from '@/components/text/Span';
 import { ResendOtpButton } from '@/features/account/ResendOtpButton';
 import { translate } from '@/i18n/translator';
+import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 import { useEmailVerificationScreen } from './useEmailVerificationScreen';
 
@@ -31,6 +32,7 @@ export function EmailVerificationScreen() {
         <PinCodeInput
           value={screen.code}
           codeLength={CODE_LENGTH}
+          cellStyle={styles.cell}
           restrictToNumbers
           autoFocus
           editable={!screen.isActivating}
@@ -65,5 +67,6 @@ const styles = StyleSheet.create({
     paddingVertical: theme.space.xxl,
     paddingHorizontal: '10%',
   },
+  cell: { borderBottomWidth: 1, borderBottomColor: Colors.black300 },
   verify: { alignSelf: 'stretch', height: 42, marginTop: theme.space.medium },
 });

@@ -12,6 +12,8 @@ export function useDeleteAccountConfirmScreen() {
   const { code = '' } = useRouteParams('DeleteAccountConfirmScreen');
   const [dialogRef, showError] = useMessageDialog();
   const [linkError, setLinkError] = useState<string>();
+  // The logout waits for the push token, and must not look like a second chance meanwhile.
+  const [isDeleted, setIsDeleted] = useState(false);
 
   const [validate, { isLoadingDeleteAccountValidate }] = useDeleteAccountValidate({
     onError: (_code, message) => setLinkError(message),
@@ -25,7 +27,10 @@ export function useDeleteAccountConfirmScreen() {
     navigation.navigate('BERANDA', { deleteAccountSuccess: true });
   });
   const [confirm, { isLoadingDeleteAccountConfirm }] = useDeleteAccountConfirm({
-    onSuccess: logout,
+    onSuccess() {
+      setIsDeleted(true);
+      logout();
+    },
     onError: showError,
   });
   const [deleteServerData, { isLoadingDeleteServerData }] = useDeleteServerData({
@@ -36,7 +41,7 @@ export function useDeleteAccountConfirmScreen() {
   return {
     isValidating: isLoadingDeleteAccountValidate,
     linkError,
-    isDeleting: isLoadingDeleteServerData || isLoadingDeleteAccountConfirm,
+    isDeleting: isLoadingDeleteServerData || isLoadingDeleteAccountConfirm || isDeleted,
     deleteAccount: deleteServerData,
     cancel: () => navigation.navigate('BERANDA', { deleteAccountCancel: true }),
     goHome: () => navigation.navigate('BERANDA'),

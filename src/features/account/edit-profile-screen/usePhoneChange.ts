@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import type { LoginUser } from '@/core/session/LoginPayload';
-import { useAppDispatch } from '@/core/store/hooks';
 import type { VerifyBottomSheetHandle } from '@/features/account/verify-sheet/VerifyBottomSheet';
 import {
   STEP_AFTER_SHEET,
@@ -8,26 +7,18 @@ import {
 } from '@/features/account/verify-sheet/VerifyBottomSheetState';
 import { VerifyState } from '@/navigation/params/account';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { ProfileActions } from '@/state/member/profile';
 
 const { VerifyEmail, VerifyOldPhone, VerifyPhone } = VerifyBottomSheetState;
 
 /** Leads from the phone row, through the explaining sheet, to the right step of the verification screen. */
 export function usePhoneChange(user: LoginUser | undefined, onVerified: () => void) {
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const sheet = useRef<VerifyBottomSheetHandle>(null);
   const isUnverified = user?.is_phone_verified === false;
 
-  function openVerification(state: VerifyState, onDone?: () => void) {
+  function openVerification(state: VerifyState, onVerifySuccess?: () => void) {
     sheet.current?.closeBottomSheet();
-    navigation.navigate('VerifyPhoneNumberScreen', {
-      state,
-      onVerifySuccess() {
-        dispatch(ProfileActions.getProfileRequest());
-        onDone?.();
-      },
-    });
+    navigation.navigate('VerifyPhoneNumberScreen', { state, onVerifySuccess });
   }
 
   function start() {

@@ -2,7 +2,8 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SkyButton } from '@/components/buttons/SkyButton';
 import { ErrorView } from '@/components/feedback/ErrorView';
-import { InputText, type InputTextHandle } from '@/components/inputs/InputText';
+import type { InputTextHandle } from '@/components/inputs/InputText';
+import { EmailInput, FieldInput } from '@/features/account/formInputs';
 import { TextLink } from '@/features/account/TextLink';
 import { translate } from '@/i18n/translator';
 import { Metrics } from '@/theme/Metrics';
@@ -18,31 +19,22 @@ export function LoginForm({ form, onForgotPassword }: Props) {
   const passwordInput = useRef<InputTextHandle>(null);
   return (
     <View>
-      <InputText
+      <EmailInput
         testID="txtEmail"
-        label="Email"
-        hint={translate('login.example_login')}
-        value={form.email.value}
-        error={form.email.error}
+        field={form.email}
         editable={!form.isSubmitting}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoComplete="email"
         returnKeyType="next"
-        onChangeText={form.email.change}
         onSubmitEditing={() => passwordInput.current?.onFocus()}
       />
-      <InputText
+      <FieldInput
         ref={passwordInput}
         testID="txtPassword"
         type="password"
         label="Password"
-        value={form.password.value}
-        error={form.password.error}
+        field={form.password}
         editable={!form.isSubmitting}
         autoComplete="current-password"
         returnKeyType="done"
-        onChangeText={form.password.change}
         onSubmitEditing={form.submit}
       />
       <ErrorView message={form.refusal} style={styles.refusal} />

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { AlertMessage } from '@/components/dialogs/AlertMessage';
 import { MessageDialog } from '@/components/dialogs/MessageDialog';
 import { RetryView } from '@/components/feedback/RetryView';
 import { useBaseScreen } from '@/components/hooks/useBaseScreen';
@@ -9,6 +10,7 @@ import { FeatureFlags } from '@/config/FeatureFlags';
 import { ProductItemShimmerView } from '@/features/product/cards/ProductItemShimmerView';
 import { ProductItemView, ProductItemViewType } from '@/features/product/cards/ProductItemView';
 import type { WatchlistEntry } from '@/features/product/lists/useGetWatchlist';
+import { StockSheets } from '@/features/stock/StockSheets';
 import { Metrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { cardStyles } from '../cardStyles';
@@ -35,6 +37,7 @@ export function Watchlistscreen2() {
           onPress={screen._onPressProduct}
           onAddToCartPress={screen._onPressMoveToCart}
           onRemovePress={screen._onPressDelete}
+          onShowInfoStock={screen.showStock}
         />
       </View>
     ) : (
@@ -77,7 +80,9 @@ export function Watchlistscreen2() {
           onClose={screen.cancelRemoval}
         />
       )}
+      <StockSheets ref={screen.stockSheets} toast={screen.toast} />
       <MessageDialog ref={screen.dialog} />
+      <AlertMessage ref={screen.toast} />
     </Container>
   );
 }

@@ -1,11 +1,14 @@
 import { useCallback, useRef, useState } from 'react';
+import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { useBranchContext } from '@/core/branch/AppProvider';
 import { useGetWatchlist, type WatchlistEntry } from '@/features/product/lists/useGetWatchlist';
+import type { ProductListEntry } from '@/features/product/model/ProductUi';
 import { useRemoveToWatchlistSKU } from '@/features/product/useWatchlistSku';
+import type { StockSheetsHandle } from '@/features/stock/StockSheets';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAddToCart } from '../useAddToCart';
@@ -18,6 +21,8 @@ export function useWatchlistScreen() {
   const navigation = useAppNavigation();
   const { selectedBranch } = useBranchContext();
   const dialog = useRef<MessageDialogHandle>(null);
+  const toast = useRef<AlertMessageHandle>(null);
+  const stockSheets = useRef<StockSheetsHandle>(null);
   const [entryToRemove, setEntryToRemove] = useState<Pick<WatchlistEntry, 'id' | 'group'>>();
 
   const showMessage = (message: string) => dialog.current?.showAlert({ message });
@@ -67,6 +72,13 @@ export function useWatchlistScreen() {
     entryToRemove,
     isRemoving: isLoadingRemoveWatchlistSKU,
     dialog,
+    toast,
+    stockSheets,
+    showStock: useCallback(
+      ({ id, group, imageUrl }: ProductListEntry) =>
+        stockSheets.current?.showStockInfo(id, { id, product: group, images: [{ medium: imageUrl }] }),
+      [],
+    ),
     loadMore,
     remove,
     cancelRemoval: () => setEntryToRemove(undefined),

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { MessageDialog } from '@/components/dialogs/MessageDialog';
+import { RetryView } from '@/components/feedback/RetryView';
 import { useBaseScreen } from '@/components/hooks/useBaseScreen';
 import { Container } from '@/components/layout/Container';
 import { ScrollArea } from '@/components/lists/ScrollArea';
@@ -17,6 +18,16 @@ export function KategoriScreen2() {
   const { isScreenReady } = useBaseScreen('KategoriScreen2');
   const tab = useKategoriScreen();
   const { selected, open } = tab;
+
+  if (tab.failure) {
+    return (
+      <Container style={styles.failedPage}>
+        <ScrollArea {...tab.pullToRefresh}>
+          <RetryView {...tab.failure} />
+        </ScrollArea>
+      </Container>
+    );
+  }
 
   const cards = tab.categories.map((category) => (
     <CardCategory
@@ -72,6 +83,7 @@ export function KategoriScreen2() {
 
 const styles = StyleSheet.create({
   page: { flexDirection: 'row', paddingTop: Metrics.navBarPaddingTop },
+  failedPage: { paddingTop: Metrics.navBarPaddingTop },
   rail: { paddingHorizontal: theme.space.large, paddingTop: theme.space.large },
   panel: { flex: 1 },
   sections: { gap: theme.space.xl, paddingVertical: theme.space.large },

@@ -6,7 +6,7 @@ import { categoryStyles } from './categoryStyles';
 const EIGHT = [1, 2, 3, 4, 5, 6, 7, 8];
 
 function Block(size: { width: number; height: number }) {
-  return <View style={[size, { backgroundColor: Colors.black50 }]} />;
+  return <View aria-busy style={[size, { backgroundColor: Colors.black50 }]} />;
 }
 
 function LinkBlocks() {

@@ -30,7 +30,7 @@ function usePanelLinks() {
 
 export function useKategoriScreen() {
   const dialog = useRef<MessageDialogHandle>(null);
-  const [request, { loading, data }] = useGetCategory();
+  const [request, { loading, data, error }] = useGetCategory();
   useOnMount(() => request());
   const categories = data ?? [];
 
@@ -43,6 +43,7 @@ export function useKategoriScreen() {
     dialog,
     categories,
     isFirstLoading: loading !== false && categories.length === 0,
+    failure: error && !data ? { message: error.message, onRetry: () => request() } : undefined,
     pullToRefresh: { refreshing: loading === true, onRefresh: () => request() },
     selectedPath,
     selected: categories.find((category) => pathOf(category) === selectedPath),

@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SkyButton } from '@/components/buttons/SkyButton';
-import type { InputTextProps } from '@/components/inputs/InputText';
 import { Content } from '@/components/layout/Content';
-import { Icon } from '@/components/media/Icon';
-import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import { Field } from '@/features/deposit/Field';
+import { PickerField } from '@/features/deposit/PickerField';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
@@ -41,10 +39,9 @@ export function ConfirmationForm({ form }: { form: ConfirmationFormState }) {
       <PickerField
         testID="btnSelectBank"
         label={translate('confirm_payment.transfer_to')}
-        value={form.bankName ?? 'Pilih Bank'}
+        value={form.bankName}
+        prompt="Pilih Bank"
         error={form.bankError}
-        inputTextStyle={!form.bankName && styles.prompt}
-        rightIcon={<Icon name="keyboard-arrow-down" color={Colors.black500} />}
         onOpen={() => form.openPicker('bank')}
       />
       <Field
@@ -80,21 +77,6 @@ export function ConfirmationForm({ form }: { form: ConfirmationFormState }) {
         {translate('confirm_payment.payment_confirm')}
       </SkyButton>
     </Content>
-  );
-}
-
-/** Looks like a field, but a press anywhere on it opens a picker. */
-function PickerField({ onOpen, testID, ...field }: InputTextProps & { onOpen: () => void }) {
-  return (
-    <View>
-      <Field {...field} tabIndex={-1} />
-      <TouchableOsResponsive
-        testID={testID}
-        accessibilityLabel={`${field.label}: ${field.value}`}
-        onPress={onOpen}
-        style={StyleSheet.absoluteFill}
-      />
-    </View>
   );
 }
 

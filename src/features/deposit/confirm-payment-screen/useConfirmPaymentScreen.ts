@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { toDay } from '@/components/pickers/CalendarModal';
@@ -71,7 +70,6 @@ export function useConfirmPaymentScreen() {
   }
 
   function openPicker(which: Picker) {
-    Keyboard.dismiss();
     if (which === 'bank') loadIfMissing();
     setPicker(which);
   }

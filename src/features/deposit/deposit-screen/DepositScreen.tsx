@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { AlertMessage } from '@/components/dialogs/AlertMessage';
-import { ErrorView } from '@/components/feedback/ErrorView';
 import { useBaseScreen } from '@/components/hooks/useBaseScreen';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
@@ -8,7 +7,7 @@ import { FlatListGenericView } from '@/components/lists/FlatListGenericView';
 import { ListSectionStyles } from '@/components/lists/ListSectionStyles';
 import { translate } from '@/i18n/translator';
 import { Metrics } from '@/theme/Metrics';
-import { theme } from '@/theme/theme';
+import { LoadFailureView } from './activities/sectionViews';
 import { MenuDepositEmpty } from './MenuDepositEmpty';
 import { MenuSheets } from './MenuSheets';
 import { menuMediators } from './menuMediators';
@@ -22,13 +21,7 @@ export function DepositScreen() {
   const withoutRows = menu.balances ? (
     <MenuDepositEmpty testID="viewEmpty" onPressStartShop={menu.startShopping} />
   ) : (
-    <ErrorView
-      message={translate('error.undefined')}
-      rightText={translate('retry')}
-      rightAction={menu.refresh}
-      disableFlex
-      style={styles.failure}
-    />
+    <LoadFailureView onRetry={menu.refresh} />
   );
 
   return (
@@ -57,5 +50,4 @@ export function DepositScreen() {
 
 const styles = StyleSheet.create({
   list: { paddingBottom: Metrics.navBarPaddingBottom },
-  failure: { margin: theme.space.large },
 });

@@ -8,6 +8,7 @@ import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 import { MenuDepositHistoryItem } from './activities/MenuDepositHistoryItem';
 import {
+  LoadFailureView,
   MenuDepositHistoryEmptyView,
   MenuDepositHistorySectionPlaceholder,
   SectionFooterView,
@@ -79,6 +80,10 @@ export function menuMediators(menu: DepositMenu): FlatListGenericMediator[] {
           onPressConfirm={menu.confirmActivity}
         />
       ),
+    },
+    {
+      id: RowKind.historyFailure,
+      onRender: () => <LoadFailureView onRetry={() => menu.applyFilter(menu.filter)} />,
     },
     {
       id: RowKind.filter,

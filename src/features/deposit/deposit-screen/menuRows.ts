@@ -13,6 +13,7 @@ export const RowKind = {
   filter: 'MenuDepositFilterView',
   historyItem: 'MenuDepositHistoryItem',
   historyEmpty: 'MenuDepositHistoryEmptyView',
+  historyFailure: 'MenuDepositHistoryFailureView',
   historyFooter: 'MenuDepositHistorySectionFooterView',
   historyPlaceholder: 'MenuDepositHistorySectionPlaceholder',
 } as const;
@@ -41,7 +42,11 @@ function waitingRows({ pending, isAwaitingPending }: DepositMenu): Row[] {
 }
 
 function historyRows({ history, hasHistoryFailed }: DepositMenu): Row[] {
-  if (!history) return [hasHistoryFailed ? sticky(RowKind.filter) : row(RowKind.historyPlaceholder)];
+  if (!history) {
+    return hasHistoryFailed
+      ? [sticky(RowKind.filter), row(RowKind.historyFailure)]
+      : [row(RowKind.historyPlaceholder)];
+  }
   const items = history.map((activity) => row(RowKind.historyItem, activity.id, activity));
   return [
     sticky(RowKind.filter),

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
+import { useIsFocus } from '@/components/hooks/useIsFocus';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
@@ -9,6 +10,7 @@ import { useCancelDeposit } from '@/features/deposit/depositMutations';
 import type { DepositActivityType } from '@/graphql/generated/schema';
 import { translate } from '@/i18n/translator';
 import { Feature } from '@/navigation/params/deposit';
+import type { RouteParams } from '@/navigation/routes';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import type { DepositHistoryFilter } from './filter/historyFilter';
 import { useDepositMenuData } from './useDepositMenuData';
@@ -34,7 +36,7 @@ export function useDepositScreen() {
   const showSuccess = (message: string) => toast.current?.showAlert({ message, imageType: 'Success' });
   const data = useDepositMenuData(showToast);
 
-  const isAskedToReload = Boolean(successMessage || isRefresh);
+  const isAskedToReload = useIsFocus() && Boolean(successMessage || isRefresh);
   function arrive() {
     if (successMessage) showSuccess(successMessage);
     if (isAskedToReload) navigation.setParams({ successMessage: undefined, isRefresh: false });
@@ -44,7 +46,9 @@ export function useDepositScreen() {
   useOnChange(isAskedToReload, () => isAskedToReload && arrive());
 
   const [cancelDeposit, { isLoadingCancelDeposit }] = useCancelDeposit({
-    onSuccess({ id, type }) {
+    onSuccess(cancelled) {
+      if (!cancelled) return showToast(translate('error.undefined'));
+      const { id, type } = cancelled;
       setCancelledIds([...cancelledIds, id]);
       showSuccess(
         translate(
@@ -56,11 +60,18 @@ export function useDepositScreen() {
     onError: (_code, message) => showToast(message),
   });
 
+  /** The menu reloads when it next shows, by whichever way the customer comes back. */
+  const askForPin = (use: RouteParams['DepositPinInputScreen']) =>
+    navigation.navigate('DepositPinInputScreen', {
+      ...use,
+      onSpendListener: () => navigation.setParams({ isRefresh: true }),
+    });
+
   const askToCancel = useLatestCallback((type: DepositActivityType, id: string) =>
     setSheet({ kind: 'cancel', type, id }),
   );
   const confirmActivity = useLatestCallback((depositActivityType: DepositActivityType, id: string) =>
-    navigation.navigate('DepositPinInputScreen', { depositActivityType, depositActivityId: id }),
+    askForPin({ depositActivityType, depositActivityId: id }),
   );
 
   return {
@@ -81,7 +92,7 @@ export function useDepositScreen() {
       data.applyFilter({ ...data.filter, ...change });
     },
     withdraw: (branchId: string, account: BankAccount) =>
-      navigation.navigate('DepositPinInputScreen', {
+      askForPin({
         depositActivityType: 'WITHDRAWAL',
         withdrawData: { ...account, branchId, pinToken: '' },
       }),

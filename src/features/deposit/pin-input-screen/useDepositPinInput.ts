@@ -8,7 +8,7 @@ import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 
 export function useDepositPinInput() {
-  const { depositActivityType, depositActivityId, withdrawData, orderData, invoiceType } =
+  const { depositActivityType, depositActivityId, withdrawData, orderData, invoiceType, onSpendListener } =
     useRouteParams('DepositPinInputScreen');
   const navigation = useAppNavigation();
   const isWithdrawal = depositActivityType === 'WITHDRAWAL';
@@ -50,6 +50,7 @@ export function useDepositPinInput() {
   });
 
   function spend(token: string) {
+    onSpendListener?.();
     const activityId = paymentActivityId.current ?? depositActivityId;
     if (activityId) return accept(activityId, token);
     if (isWithdrawal && withdrawData) return withdraw({ ...withdrawData, pinToken: token });

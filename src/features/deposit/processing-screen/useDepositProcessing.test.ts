@@ -31,6 +31,23 @@ it('gives up after three questions, of which a failed one may be repeated', asyn
   expect(sandbox.calls('ProcessingDepositById')).toHaveLength(3);
 });
 
+it('offers another try when an accepted payment names no order', async () => {
+  const processingDepositById = {
+    __typename: 'DepositActivity',
+    id: 'dep-1',
+    status: 'ACCEPTED',
+    type: 'SHOPPING',
+    order: null,
+  };
+  sandbox.faults.add({
+    call: 'ProcessingDepositById',
+    mode: 'answer',
+    body: { data: { processingDepositById } },
+  });
+  const processing = await followPayment('ACCEPTED');
+  await waitFor(() => expect(processing.current.isRunning).toBe(false));
+});
+
 it('does not open the finish screen for a customer who has left', async () => {
   await followPayment('ACCEPTED');
   await waitFor(() => expect(sandbox.calls('ProcessingDepositById')).toHaveLength(1));

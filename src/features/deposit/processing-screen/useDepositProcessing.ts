@@ -3,11 +3,19 @@ import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useTimeout } from '@/components/hooks/useTimeout';
 import { useDepositActivityProcessing } from '@/features/deposit/depositQueries';
+import type { ProcessingDepositByIdQuery } from '@/graphql/generated/operations';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 
 const QUERY_LIMIT = 3;
 const FINISH_DELAY_MS = 1000;
+
+type Activity = ProcessingDepositByIdQuery['processingDepositById'] | undefined;
+
+const isWithdrawn = (activity: Activity) => activity?.status === 'ACCEPTED' && activity.type === 'WITHDRAWAL';
+
+const paidOrderCode = (activity: Activity) =>
+  activity?.status === 'ACCEPTED' && activity.type === 'SHOPPING' ? activity.order?.code : undefined;
 
 export function useDepositProcessing() {
   const { id, depositActivityType, onFailListener } = useRouteParams('DepositProcessingScreen');
@@ -27,11 +35,9 @@ export function useDepositProcessing() {
   const [send, { isLoadingProcessingDepositActivity: isAsking, processingDepositActivity: activity }] =
     useDepositActivityProcessing({
       onSuccess(answer) {
-        if (answer?.status !== 'ACCEPTED') {
-          if (isLastQuery) giveUp();
-        } else if (answer.type === 'WITHDRAWAL') {
+        if (isWithdrawn(answer)) {
           navigation.navigate('DepositScreen', { successMessage: translate('deposit.withdraw_success') });
-        }
+        } else if (isLastQuery && !paidOrderCode(answer)) giveUp();
       },
       onError(_code, message) {
         if (isLastQuery) giveUp();
@@ -46,13 +52,12 @@ export function useDepositProcessing() {
   }
   useOnMount(ask);
 
-  const isAccepted = activity?.status === 'ACCEPTED';
-  const code = isAccepted && activity.type === 'SHOPPING' ? activity.order?.code : undefined;
+  const code = paidOrderCode(activity);
   useTimeout(
     () => code && navigation.navigate('CheckoutFinishScreen', { code }),
     code ? FINISH_DELAY_MS : null,
   );
 
-  const isRunning = Boolean(id) && (queriesSent === 0 || isAsking || isAccepted);
+  const isRunning = Boolean(id) && (queriesSent === 0 || isAsking || isWithdrawn(activity) || Boolean(code));
   return { toast, isWithdrawal, isRunning, retry: ask };
 }

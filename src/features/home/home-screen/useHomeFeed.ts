@@ -46,5 +46,9 @@ export function useHomeFeed() {
   const rows = useMemo(() => recommendationEntries({ products, isLoading }), [products, isLoading]);
   const entries = useMemo(() => [...sections, ...rows], [sections, rows]);
 
-  return { entries, reload, loadMore };
+  // A failed section goes unmentioned, unless the page would be left blank.
+  const isBlank = entries.every(({ name }) => name === 'EmailVerification');
+  const failure = isBlank ? banner.error : undefined;
+
+  return { entries, failure, reload, loadMore };
 }

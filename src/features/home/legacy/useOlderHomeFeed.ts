@@ -92,7 +92,7 @@ export function useOlderHomeFeed(showError: (message: string | undefined) => voi
 
   const brands = byBrands.payload.data?.brand.length ? byBrands.payload.data : undefined;
   const entries: OlderEntry[] = [
-    { name: 'ComponentBanner', data: slides.data },
+    ...when(slides.data ?? !slides.error, { name: 'ComponentBanner', data: slides.data }),
     { name: 'ExtensionBanner', data: extension.payload.data },
     ...when(announcements.length, { name: 'Announcement', data: announcements }),
     { name: 'EmailVerification' },

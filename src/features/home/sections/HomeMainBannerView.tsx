@@ -4,6 +4,7 @@ import { Carousel } from '@/components/carousel/Carousel';
 import { PageDots } from '@/components/carousel/PageDots';
 import type { SnapHandle } from '@/components/carousel/useSnapping';
 import { useDebounce } from '@/components/hooks/useDebounce';
+import { useFocus } from '@/components/hooks/useFocus';
 import { Picture } from '@/components/media/Picture';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import { FeatureFlags } from '@/config/FeatureFlags';
@@ -32,6 +33,7 @@ export function HomeMainBannerView<Slide extends { image: string; title?: string
   const carousel = useRef<SnapHandle>(null);
   const [activeIndex, setActiveIndex] = useState(0);
   const rewindSoon = useDebounce(() => carousel.current?.snapToItem(0), SLIDE_MS);
+  useFocus(undefined, rewindSoon.cancel);
   if (!data?.length) return <HomeMainBannerPlaceHolderView />;
 
   const settle = (index: number) => {

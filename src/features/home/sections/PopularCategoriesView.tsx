@@ -28,9 +28,11 @@ export function PopularCategoriesView({ data, onPress }: Props) {
             style={[sectionStyles.tile, styles.tile]}
           >
             <Picture source={category.image} size={80} />
-            <AppText font="base12Regular" align="center" lineHeight={16} numberOfLines={2}>
-              {category.title}
-            </AppText>
+            <View style={styles.title}>
+              <AppText font="base12Regular" align="center" lineHeight={16} numberOfLines={2}>
+                {category.title}
+              </AppText>
+            </View>
           </Touchable>
         ))}
       </ScrollArea>
@@ -40,4 +42,5 @@ export function PopularCategoriesView({ data, onPress }: Props) {
 
 const styles = StyleSheet.create({
   tile: { width: 100, height: 136, alignItems: 'center', gap: theme.space.xxs, padding: theme.space.small },
+  title: { flex: 1, justifyContent: 'center' },
 });

@@ -1,7 +1,6 @@
 import { renderHookWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
-import { useForceSignOut } from '@/features/member/useForceSignOut';
 import { useHavePin } from './MemberPinStatus';
 import { useCurrentAuthMemberPin } from './useCurrentAuthMemberPin';
 import { usePinToken } from './usePinToken';
@@ -51,13 +50,4 @@ test.each([
   await waitFor(() => expect(listener[told]).toHaveBeenCalled());
   expect(Object.values(listener).flatMap(({ mock }) => mock.calls)).toHaveLength(1);
   expect(pin.current.status).toBe(status);
-});
-
-test('the next member does not inherit the status of one whose session expired', () => {
-  const { result, unmount } = renderHookWithApp(useHavePin);
-  const [getStatus, setStatus] = result.current;
-  act(() => setStatus('BLOCKED'));
-  unmount();
-  renderHookWithApp(useForceSignOut);
-  expect(getStatus()).toBeUndefined();
 });

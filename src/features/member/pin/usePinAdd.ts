@@ -13,7 +13,8 @@ export function usePinAdd(listener?: ResultListener) {
   const [send, { loading, data }] = useOperation(AddPinDocument, {
     ignoreWhileLoading: true,
     onSuccess({ addPIN }) {
-      setStatus(toMemberPinStatus(addPIN?.status));
+      if (!addPIN) return listener?.onError?.('', translate('error.undefined'));
+      setStatus(toMemberPinStatus(addPIN.status));
       listener?.onSuccess?.(
         translate(
           wasChange.current ? 'deposit_pin.setup_update_success' : 'deposit_pin.setup_create_success',

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { SkyButton } from '@/components/buttons/SkyButton';
 import { AlertMessage } from '@/components/dialogs/AlertMessage';
+import { RetryView } from '@/components/feedback/RetryView';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
@@ -18,7 +19,7 @@ import { usePurchaseDetailScreen } from './usePurchaseDetailScreen';
 const PROGRESS_TOAST_MS = 20000;
 
 export function PurchaseHistoryDetailScreen() {
-  const { order, isLoading, ...detail } = usePurchaseDetailScreen();
+  const { order, isLoading, loadError, ...detail } = usePurchaseDetailScreen();
   const hasConfirmBar = order !== undefined && canConfirmPayment(order);
 
   return (
@@ -35,16 +36,16 @@ export function PurchaseHistoryDetailScreen() {
         style={styles.page}
         contentContainerStyle={[styles.sections, !hasConfirmBar && styles.aboveSystemBar]}
       >
-        {order ? (
+        {order && (
           <OrderSections
             order={order}
             isReloading={isLoading}
             isCancelling={detail.isCancelling}
             actions={detail.actions}
           />
-        ) : (
-          <OrderPlaceholders isLoading={isLoading} />
         )}
+        {!order && loadError && <RetryView message={loadError.message} onRetry={detail.reload} />}
+        {!order && !loadError && <OrderPlaceholders />}
       </ScrollArea>
       {hasConfirmBar && (
         <BottomBar>

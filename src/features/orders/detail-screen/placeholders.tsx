@@ -7,11 +7,11 @@ import { BarRow, Bars } from '@/features/orders/views/SkeletonBars';
 import { ITEM_PICTURE_SIZE, itemBoxStyles } from './OrderItemBox';
 
 /** The page of an order that has not arrived. */
-export function OrderPlaceholders({ isLoading }: { isLoading: boolean }) {
+export function OrderPlaceholders() {
   return (
     <>
       <PurchaseHistoryDetailSectionStatusPlaceHolder />
-      {isLoading && <PurchaseDetailPaymentSectionPlaceholder />}
+      <PurchaseDetailPaymentSectionPlaceholder />
       <PurchaseDetailProductSectionPlaceholder />
       <ShippingDetailSectionPlaceholderView />
       <PurchaseDetailPickupHistoryPlaceholder />

@@ -19,7 +19,7 @@ export function usePurchaseDetailScreen() {
   const closeCancelSheet = () => setCancelSheetOpen(false);
   const onError = (_code: string, message: string) => toast.current?.showAlert({ message });
 
-  const [getOrderDetail, { orderDetail, isLoadingOrderDetail }] = useOrderDetail({ onError });
+  const [getOrderDetail, { orderDetail, isLoadingOrderDetail, error }] = useOrderDetail({ onError });
   // Navigating here again reuses the screen, with another `id`.
   useEffect(() => getOrderDetail(id), [getOrderDetail, id]);
   const order = orderDetail?.code === id ? orderDetail : undefined;
@@ -40,6 +40,7 @@ export function usePurchaseDetailScreen() {
   return {
     order,
     isLoading: isLoadingOrderDetail,
+    loadError: error,
     isCancelling,
     toast,
     progressToast,

@@ -5,9 +5,9 @@ import { OrderByCodeDocument, OrderHistoryByCodeDocument } from '@/graphql/gener
 
 /** The order stays through a reload of the same code, and through that reload's failure. */
 export function useOrderDetail(listener?: ErrorListener) {
-  const [send, { loading, data }] = useOperation(OrderByCodeDocument, { onError: listener?.onError });
+  const [send, { loading, data, error }] = useOperation(OrderByCodeDocument, { onError: listener?.onError });
   const getOrderDetail = useCallback((code: string) => void send({ code }), [send]);
-  return [getOrderDetail, { isLoadingOrderDetail: loading, orderDetail: data?.orderByCode }] as const;
+  return [getOrderDetail, { isLoadingOrderDetail: loading, orderDetail: data?.orderByCode, error }] as const;
 }
 
 /** Only the order's status and pickup place. */

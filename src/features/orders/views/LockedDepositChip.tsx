@@ -21,7 +21,7 @@ export function LockedDepositChip({ amount, testID }: { amount: number; testID?:
         style={styles.chip}
       >
         <Picture source={Images.lockDeposit} size={12} />
-        <AppText font="base12SemiBold" color={Colors.blue600} numberOfLines={1}>
+        <AppText testID="txtLockedAmount" font="base12SemiBold" color={Colors.blue600} numberOfLines={1}>
           {formatRupiah(amount)}
         </AppText>
         <Picture source={Images.infoDeposit} size={12} />

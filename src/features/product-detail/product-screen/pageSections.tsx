@@ -4,6 +4,7 @@ import { RetryView } from '@/components/feedback/RetryView';
 import { AppText } from '@/components/text/AppText';
 import type { ProductDetail } from '@/features/product/useProduct';
 import { ProductReviewSectionView } from '@/features/reviews/ProductReviewSectionView';
+import { translate } from '@/i18n/translator';
 import { theme } from '@/theme/theme';
 import { ProductFAQSectionView } from '../faq/ProductFAQSectionView';
 import { FlashSale } from '../flash-sale/FlashSale';
@@ -33,7 +34,9 @@ export function bannerSections({ shown, stock, flashSale }: ProductPage, { event
   return {
     FlashSale: event && <FlashSale data={event} onTimerEnd={flashSale.onTimerEnd} />,
     CountDown: sku?.isActive ? promotion : <InactiveWarning isArchived={isArchived} />,
-    StockFailure: shown.branchFailure && <RetryView {...shown.branchFailure} />,
+    StockFailure: stock.isUnknown && (
+      <RetryView message={translate('error.undefined')} onRetry={shown.refresh} />
+    ),
     StockBanner: stock.isSoldOut && (
       <ProductStockBannerView
         type={sku?.isComingSoon ? Type.COMING_SOON : Type.SOLD_OUT}

@@ -40,8 +40,9 @@ export function usePageStock({ sku, branches, isArchived, leaveWith }: ShownProd
     group,
     groupStock,
     canBuy: groupStock?.canBuy ?? false,
-    /** Not merely the opposite: without the branches, nothing is known of the stock. */
+    /** Not merely the opposite: without the customer's branch group, the stock is unknown. */
     isSoldOut: groupStock?.canBuy === false,
+    isUnknown: sku !== undefined && !isArchived && !group,
     isCodAvailable: sku !== undefined && isCodAvailable(sku, branches),
     stockGroups: stockGroups.data,
     stockInfo,

@@ -68,7 +68,6 @@ export function useShownProduct({ dialog }: PageNotices) {
     isArchived: skuId?.includes('archive_') ?? false,
     branches: branches.data ?? NO_BRANCHES,
     isAwaitingBranches: !branches.data && !branches.error,
-    branchFailure: branches.error && !branches.data && { message: branches.error.message, onRetry: refresh },
     hasChosenColor: chosenSkuId !== undefined,
     chooseSku: useLatestCallback((chosen: Sku) => setChosenSkuId(chosen.id)),
     refresh,

@@ -1,7 +1,6 @@
-import { useEffect, useReducer, useRef, useSyncExternalStore } from 'react';
-import { useIsFocus } from '@/components/hooks/useIsFocus';
+import { useEffect, useReducer, useRef } from 'react';
+import { useIsInFront } from '@/components/hooks/useIsInFront';
 import { useThrottle } from '@/components/hooks/useThrottle';
-import { appState } from '@/platform/appState';
 import type { VideoPlayerHandle } from '@/platform/VideoPlayer';
 import { INITIAL_PLAYBACK, playbackAfter } from './playback';
 
@@ -30,8 +29,7 @@ function useThrottledSeek() {
 export function usePlayback(isFocus: boolean, onView: () => void) {
   const [state, dispatch] = useReducer(playbackAfter, INITIAL_PLAYBACK);
   const { player, seek } = useThrottledSeek();
-  const isScreenInFront = useIsFocus();
-  const isAppInFront = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
+  const isInFront = useIsInFront();
 
   const isViewReportArmed = useRef(false);
   useEffect(() => {
@@ -43,7 +41,7 @@ export function usePlayback(isFocus: boolean, onView: () => void) {
     togglePause: () => dispatch({ type: 'tap' }),
     playerProps: {
       ref: player,
-      paused: state.isPaused || !(isFocus && isScreenInFront && isAppInFront),
+      paused: state.isPaused || !(isFocus && isInFront),
       onLoadStart: () => dispatch({ type: 'loadStart' }),
       onLoad: (duration: number) => dispatch({ type: 'load', duration }),
       onBuffer: (isBuffering: boolean) => dispatch({ type: 'buffer', isBuffering }),

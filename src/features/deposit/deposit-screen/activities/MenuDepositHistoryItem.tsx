@@ -1,20 +1,17 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, ButtonSize } from '@/components/buttons/Button';
 import { ButtonText } from '@/components/buttons/ButtonText';
 import { Line } from '@/components/layout/separators';
-import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
-import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import { TYPE_NAMES } from '@/features/deposit/deposit-screen/filter/historyFilter';
-import { DepositLockInfoBottomSheet } from '@/features/orders/views/DepositLockInfoBottomSheet';
+import { LockedDepositChip } from '@/features/orders/views/LockedDepositChip';
 import type { DepositActivityFragment } from '@/graphql/generated/operations';
 import type { DepositActivityType } from '@/graphql/generated/schema';
 import { timeStampToDateMonthAnHourMinute } from '@/i18n/dates';
 import { formatRupiah } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
-import { Images } from '@/theme/Images';
 import { theme } from '@/theme/theme';
 import { ActivityCard, Columns } from './ActivityCard';
 
@@ -65,7 +62,7 @@ export const MenuDepositHistoryItem = memo(function MenuDepositHistoryItem({ tes
             }
             right={typeName}
           />
-          <Columns left={time} right={<LockedAmount value={value} />} />
+          <Columns left={time} right={<LockedDepositChip testID="btnDepositLocked" amount={value} />} />
         </>
       ) : (
         <>
@@ -102,27 +99,6 @@ export const MenuDepositHistoryItem = memo(function MenuDepositHistoryItem({ tes
   );
 });
 
-function LockedAmount({ value }: { value: number }) {
-  const [isExplained, setIsExplained] = useState(false);
-  return (
-    <>
-      <TouchableOsResponsive
-        testID="btnDepositLocked"
-        role="button"
-        onPress={() => setIsExplained(true)}
-        style={[styles.chip, styles.locked]}
-      >
-        <Picture source={Images.lockDeposit} size={12} />
-        <AppText testID="txtLockedAmount" font="base12Bold" color={Colors.blue600} numberOfLines={1}>
-          {formatRupiah(value)}
-        </AppText>
-        <Picture source={Images.infoDeposit} size={12} />
-      </TouchableOsResponsive>
-      {isExplained && <DepositLockInfoBottomSheet onClose={() => setIsExplained(false)} />}
-    </>
-  );
-}
-
 const CANCELED = { text: 'Canceled', color: Colors.red500, backgroundColor: Colors.red100 };
 const ACCEPTED = { text: 'Accepted', color: Colors.green500, backgroundColor: Colors.green50v2 };
 
@@ -155,7 +131,7 @@ function ActionLine({
   }
   const { text, color, backgroundColor } = status === 'CANCELED' ? CANCELED : ACCEPTED;
   return (
-    <View testID="viewStatusTransaction" style={[styles.chip, styles.status, { backgroundColor }]}>
+    <View testID="viewStatusTransaction" style={[styles.status, { backgroundColor }]}>
       <AppText font="base12SemiBold" color={color}>
         {text}
       </AppText>
@@ -165,14 +141,12 @@ function ActionLine({
 
 const styles = StyleSheet.create({
   divider: { marginHorizontal: -theme.space.medium, marginVertical: theme.space.xxs },
-  chip: { paddingHorizontal: theme.space.small, paddingVertical: theme.space.xxs, borderRadius: 5 },
-  locked: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: theme.space.xxs,
-    backgroundColor: Colors.blue160,
+  status: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: theme.space.small,
+    paddingVertical: theme.space.xxs,
+    borderRadius: 5,
   },
-  status: { alignSelf: 'flex-start' },
   buttons: { flexDirection: 'row', gap: theme.space.small },
   button: { flex: 1, height: 26 },
 });

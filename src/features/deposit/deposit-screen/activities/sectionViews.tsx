@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ErrorView } from '@/components/feedback/ErrorView';
 import { InfoView } from '@/components/feedback/InfoView';
 import { ShimmerPlaceholder, ShimmerView } from '@/components/feedback/Shimmer';
 import { StackView } from '@/components/layout/StackView';
@@ -38,6 +39,19 @@ export function MenuDepositHistoryEmptyView() {
       <AppText testID="txtEmptyDescription" font="base12Regular" color={Colors.black500} align="center">
         {translate('deposit.empty_history_desc')}
       </AppText>
+    </View>
+  );
+}
+
+export function LoadFailureView({ onRetry }: { onRetry: () => void }) {
+  return (
+    <View style={styles.head}>
+      <ErrorView
+        message={translate('error.undefined')}
+        rightText={translate('retry')}
+        rightAction={onRetry}
+        disableFlex
+      />
     </View>
   );
 }

@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { InfoView } from '@/components/feedback/InfoView';
-import { Icon } from '@/components/media/Icon';
 import { type BankOption, PilihBankModal } from '@/components/pickers/PilihBankModal';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
-import { Touchable } from '@/components/touchables/Touchable';
 import { Field } from '@/features/deposit/Field';
+import { PickerField } from '@/features/deposit/PickerField';
 import { translate } from '@/i18n/translator';
-import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 import { type BankAccount, useWithdrawalForm } from './useWithdrawalForm';
 
@@ -26,7 +24,6 @@ export function WithdrawDepositBottomSheet({ onPressConfirm, onClose }: Props) {
     onPressConfirm(account);
     onClose();
   });
-  const bankName = form.bank?.Name ?? translate('deposit.withdraw_choose_bank_placeholder');
 
   return (
     <BottomSheet
@@ -52,27 +49,15 @@ export function WithdrawDepositBottomSheet({ onPressConfirm, onClose }: Props) {
             autoCorrect={false}
           />
         </View>
-        <View>
-          <Field
-            testID="inputBankList"
-            label={translate('deposit.withdraw_choose_bank')}
-            value={bankName}
-            error={form.bankError}
-            tabIndex={-1}
-            inputTextStyle={!form.bank && styles.placeholder}
-            rightIcon={
-              <View testID="iconSelect">
-                <Icon name="keyboard-arrow-down" color={Colors.black500} />
-              </View>
-            }
-          />
-          <Touchable
-            testID="btnSelectBank"
-            accessibilityLabel={`${translate('deposit.withdraw_choose_bank')}: ${bankName}`}
-            onPress={form.openBankList}
-            style={StyleSheet.absoluteFill}
-          />
-        </View>
+        <PickerField
+          testID="btnSelectBank"
+          fieldTestID="inputBankList"
+          label={translate('deposit.withdraw_choose_bank')}
+          value={form.bank?.Name}
+          prompt={translate('deposit.withdraw_choose_bank_placeholder')}
+          error={form.bankError}
+          onOpen={form.openBankList}
+        />
         <View testID="viewBankAccountNumber">
           <Field
             {...form.number}
@@ -101,5 +86,4 @@ export function WithdrawDepositBottomSheet({ onPressConfirm, onClose }: Props) {
 const styles = StyleSheet.create({
   form: { paddingHorizontal: theme.space.large, paddingVertical: theme.space.small },
   notice: { marginBottom: theme.space.large },
-  placeholder: { color: Colors.gray60 },
 });

@@ -59,10 +59,7 @@ export function useWithdrawalForm(onConfirm: (account: BankAccount) => void) {
     bank,
     bankError,
     isBankListOpen,
-    openBankList() {
-      keyboard.dismiss();
-      setIsBankListOpen(true);
-    },
+    openBankList: () => setIsBankListOpen(true),
     closeBankList: () => setIsBankListOpen(false),
     chooseBank(chosen: BankOption) {
       setBank(chosen);

@@ -1,0 +1,42 @@
+const afterPaint = () =>
+  new Promise<number>((resolve) =>
+    requestAnimationFrame(() => {
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = () => resolve(performance.now());
+      port2.postMessage(null);
+    }),
+  );
+
+/** When a new element that fits the selector has been painted. Covered screens keep their old ones. */
+function whenDrawn(selector: string): Promise<number> {
+  const old = new Set(document.querySelectorAll(selector));
+  return new Promise((resolve) => {
+    const observer = new MutationObserver(() => {
+      if ([...document.querySelectorAll(selector)].every((element) => old.has(element))) return;
+      observer.disconnect();
+      resolve(afterPaint());
+    });
+    observer.observe(document, { childList: true, subtree: true });
+  });
+}
+
+const stopwatch = {
+  /** Milliseconds, for the start or for the tap that was awaited last. */
+  elapsed: whenDrawn('#root [data-testid="viewSplash"], #root [data-testid="txtBare"]'),
+
+  awaitTap(content: string) {
+    const tapped = new Promise<number>((resolve) =>
+      addEventListener('click', ({ timeStamp }) => resolve(timeStamp), { capture: true, once: true }),
+    );
+    stopwatch.elapsed = Promise.all([tapped, whenDrawn(content)]).then(([from, to]) => to - from);
+  },
+};
+
+declare global {
+  interface Window {
+    stopwatch: typeof stopwatch;
+  }
+}
+window.stopwatch = stopwatch;
+
+export {};
