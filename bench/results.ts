@@ -9,7 +9,7 @@ export interface Result {
 
 export function showResult({ label, measured, budget, isMet, detail }: Result): string {
   const verdict = isMet === undefined ? '?' : isMet ? 'ok' : 'MISSED';
-  const line = `  ${verdict.padEnd(7)}${label.padEnd(34)}${measured.padEnd(12)}budget: ${budget}`;
+  const line = `  ${verdict.padEnd(7)}${label.padEnd(37)}${measured.padEnd(13)}budget: ${budget}`;
   return detail ? `${line}\n${' '.repeat(11)}${detail}` : line;
 }
 
@@ -18,7 +18,7 @@ export function percentile(values: readonly number[], rank: number): number {
   return values.toSorted((a, b) => a - b)[Math.ceil((values.length * rank) / 100) - 1] ?? Number.NaN;
 }
 
-export const median = (values: readonly number[]) => percentile(values, 50);
+const median = (values: readonly number[]) => percentile(values, 50);
 
 export const medianOf = <Run>(runs: readonly Run[], read: (run: Run) => number) => median(runs.map(read));
 

@@ -23,7 +23,11 @@ interface Stop {
 
 /** Starts at the home, as a member with five lines in the cart. */
 export async function enterShop({ app, sandbox, settle }: Visit): Promise<void> {
-  const skus = [SAMPLE_SKUS.plain, SAMPLE_SKUS.discounted, ...ONE_OF_EACH_MODEL.slice(0, 3).map(({ id }) => id)];
+  const skus = [
+    SAMPLE_SKUS.plain,
+    SAMPLE_SKUS.discounted,
+    ...ONE_OF_EACH_MODEL.slice(0, 3).map(({ id }) => id),
+  ];
   fillCart(sandbox.shop, 'verified', Object.fromEntries(skus.map((id) => [id, 1])));
   await app.openShop({ member: 'verified' });
   await app.byId('viewBannerItem').first().waitFor();
@@ -60,7 +64,7 @@ export const TOUR: readonly Stop[] = [
       await chooseStore(app, 'Online', 'Gudang Online');
       return app.byId('btnCheckout');
     },
-    content: 'txtRecipientName',
+    content: 'btnBayar',
     pressDelay: PRESS_DELAY_MS,
   },
   {

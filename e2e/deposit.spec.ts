@@ -135,12 +135,13 @@ test('a waiting payment is confirmed, and survives a slow and a failed answer', 
   await expect(app.byId('btnConfirm')).toHaveCount(0);
 });
 
-test('the menu recovers from failed loads, and takes a null answer for an empty one', async ({
+test('the menu recovers from failed loads, and takes a null list for an empty one', async ({
   app,
   sandbox,
 }) => {
+  const pageInfo = { currentPage: 1, totalPage: 0, hasNextPage: false };
   const answerNull = (call: string) =>
-    sandbox.faults.add({ call, mode: 'answer', body: { data: { [call]: null } } });
+    sandbox.faults.add({ call, mode: 'answer', body: { data: { [call]: { edges: null, pageInfo } } } });
   for (const call of ['allDepositBalances', HISTORY]) sandbox.faults.add({ call, mode: 'refuse', times: 1 });
   answerNull(HISTORY);
   await app.openShop({ member: 'verified' });

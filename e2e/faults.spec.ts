@@ -75,12 +75,24 @@ const SCREENS: Record<string, Screen> = {
     failed: /^Bagaimana Anda memproses pesanan/,
     keepsSkeleton: 'until pulled',
   },
-  'store detail': { open: (app) => chooseStore(app, 'Online', 'Gudang Online'), loaded: KETTLE, failed: RETRY },
+  'store detail': {
+    open: (app) => chooseStore(app, 'Online', 'Gudang Online'),
+    loaded: KETTLE,
+    failed: RETRY,
+  },
   checkout: { open: checkoutByCourier, loaded: /Rp300 untuk asuransi/, failed: RETRY },
   payment: { open: walkToPayment, loaded: /^Pakai Saldo Deposit$/, failed: /^Bank Transfer$/ },
-  'placed order': { open: ['CheckoutFinishScreen', { code: ORDER }], loaded: /^Waiting Payment$/, failed: RETRY },
-  orders: { open: ['PurchaseHistoryScreen'], loaded: /^Waiting Payment$/, failed: RETRY },
-  'order detail': { open: ['PurchaseHistoryDetailScreen', { id: ORDER }], loaded: /^Waiting Payment$/, failed: RETRY },
+  'placed order': {
+    open: ['CheckoutFinishScreen', { code: ORDER }],
+    loaded: /^Waiting Payment$/,
+    failed: RETRY,
+  },
+  orders: { open: ['PurchaseHistoryScreen'], loaded: /^Waiting Payment$/, failed: /^Belum Ada Transaksi$/ },
+  'order detail': {
+    open: ['PurchaseHistoryDetailScreen', { id: ORDER }],
+    loaded: /^Waiting Payment$/,
+    failed: RETRY,
+  },
   deposit: { open: ['DepositScreen'], loaded: /^Rp2.500.000$/, failed: /^Ulangi$/ },
   'deposit sections': {
     open: ['DepositScreen'],
@@ -90,7 +102,11 @@ const SCREENS: Record<string, Screen> = {
   },
   // The profile is loaded at the start, so the tab looks the same either way.
   account: { open: ['AKUN'], loaded: /^Budi Santoso$/, failed: /^Budi Santoso$/ },
-  addresses: { open: ['SettingAddressScreen'], loaded: /^Ratna Santoso$/, failed: /^(Coba Lagi|Tambah Alamat)$/ },
+  addresses: {
+    open: ['SettingAddressScreen'],
+    loaded: /^Ratna Santoso$/,
+    failed: /^(Coba Lagi|Tambah Alamat)$/,
+  },
 };
 
 /** Leaves only a screen that asks the shop for nothing, so that the next one mounts anew. */
@@ -120,8 +136,9 @@ async function destinationOf(app: App, { open }: Screen): Promise<Destination> {
   return [top?.routeName, top?.params] as Destination;
 }
 
-/** Spinners and the bars of skeletons. */
-const loaders = (app: App) => app.inView(app.page.locator('[role="progressbar"], [aria-busy="true"]'));
+/** Spinners and the bars of skeletons, but not a flash sale's stock bar. */
+const loaders = (app: App) =>
+  app.inView(app.page.locator('[role="progressbar"]:not([aria-valuenow]), [aria-busy="true"]'));
 
 async function expectLoaded(app: App, { loaded }: Screen) {
   await expect(app.byText(loaded).first()).toBeVisible();
@@ -175,11 +192,48 @@ for (const [name, screen] of Object.entries(SCREENS)) {
         await expectLoaded(app, screen);
       });
     }
-
-    await test.step('a token that cannot be renewed', async () => {
-      revokeRefreshTokens(sandbox.shop);
-      await visit();
-      console.log('REVOKED', name, await loaders(app).count(), await app.stack(), (await app.page.locator('body').innerText()).replace(/\s+/g, ' ').slice(-130));
-    });
   });
 }
+
+test('a token that cannot be renewed leads to the sign-in, and leaves no skeleton behind', async ({
+  app,
+  sandbox,
+}) => {
+  await app.openShop({ member: 'verified' });
+  await expect(app.byText('#HematTiapHari')).toBeVisible();
+  revokeRefreshTokens(sandbox.shop);
+  await app.openRoute(...PRODUCT);
+  await expect(app.byText(/^Sesi Anda telah habis/)).toBeVisible();
+  await app.byId('btnPositive').click();
+  await app.expectRoute('LoginScreen');
+  await app.device('pressBack');
+  await expect(loaders(app)).toHaveCount(0);
+});
+
+test('an exception while drawing is reported, and the customer can start again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  // React writes what it caught to the console, where any error fails a journey.
+  await page.addInitScript(() => {
+    console.error = () => {};
+  });
+  await app.openShop({ member: 'verified' });
+  sandbox.faults.add({
+    call: 'allDepositBalances',
+    mode: 'answer',
+    body: { data: { allDepositBalances: { edges: [null] } } },
+  });
+  await app.openRoute('DepositScreen');
+
+  await expect(app.byId('viewCrash')).toContainText('Terjadi kesalahan.');
+  const { crashReports } = await app.records();
+  expect(crashReports).toContainEqual({ kind: 'error', content: expect.stringContaining('TypeError') });
+
+  sandbox.faults.clear();
+  await app.byText('Coba Lagi').click();
+  await app.expectRoute('BERANDA');
+  await app.openRoute('DepositScreen');
+  await expect(app.byText('Rp2.500.000')).toBeVisible();
+});

@@ -4,8 +4,6 @@ import { fillAddress } from './support/address';
 import { chooseCourier, chooseStore } from './support/checkout';
 import { expect, test } from './support/test';
 
-const EMAIL = 'tania@example.com';
-
 test.use({ viewport: { width: 1100, height: 900 } });
 
 // Uses only what a person has after `npm start`: the phone in its frame, and the page beside it.
@@ -27,17 +25,23 @@ for (const system of ['android', 'ios']) {
       await app.byId('btnNext').click();
     });
 
-    await test.step('registering, and activating through the mailed link', async () => {
+    await test.step('registering', async () => {
       await app.byId('btnTabAKUN').click();
       await app.byId('btnSignUp').click();
       await app.byLabel('Nama Lengkap').fill('Tania Kusuma');
-      await app.byLabel('Email').fill(EMAIL);
+      await app.byLabel('Email').fill('tania@example.com');
       await app.byLabel('Nomor HP').fill('081377700011');
       await app.byLabel('Password').fill('rahasia1');
       await button(app, 'Daftar').click();
-      await expect(app.byId('btnHomeSearch')).toBeVisible();
+    });
 
-      const mail = page.getByRole('listitem').filter({ hasText: `Aktivasi akun (${EMAIL})` });
+    await test.step('verifying the phone and the e-mail address from the outbox', async () => {
+      const sent = (subject: string) => page.getByRole('listitem').filter({ hasText: subject });
+      await app.byText('Lanjut').click();
+      await app.byId('textInput').fill(await sent('Kode verifikasi').locator('strong').innerText());
+      await expect(app.byText('Nomor HP berhasil diverifikasi')).toBeVisible();
+
+      const mail = sent('Aktivasi akun');
       await mail.getByRole('button', { name: 'Open on the phone' }).click();
       await expect(app.byLabel('Kode verifikasi')).toHaveValue(await mail.locator('strong').innerText());
       await button(app, 'VERIFIKASI').click();
@@ -75,6 +79,7 @@ for (const system of ['android', 'ios']) {
       await app.byText('Konfirmasi Pembayaran').click();
       await app.byId('btnSelectBank').click();
       await app.byId('btnItem0').click();
+      await app.byId('inputAmount').click();
       await app.byId('inputAmount').pressSequentially(amount.replace(/\D/g, ''));
       await app.byId('btnConfirmPayment').click();
       await app.byText('Selesai').click();

@@ -9,14 +9,13 @@ import { scrollBy, scrollTo } from './support/home';
 import { signedInEmail, submitSignIn } from './support/signIn';
 import { expect, test } from './support/test';
 
-const topRoute = async (app: App) => (await app.slice('nav')).routes.at(-1);
 const events = async (app: App) => (await app.records()).analytics.map(({ name }) => name);
 
 /** Presses the first match, checks where it leads, and comes back. */
 async function expectToOpen(app: App, target: Locator, routeName: string, params: object = {}) {
   await scrollTo(app, target);
   await target.first().click();
-  await expect.poll(() => topRoute(app)).toMatchObject({ routeName, params });
+  await expect.poll(() => app.topRoute()).toMatchObject({ routeName, params });
   if (routeName === 'ProductDetailScreen') await expect(app.byId('viewInfoSku')).toBeVisible();
   if (routeName === 'ProductListScreen2') await expect(app.byText(/^Rp[\d.]+$/).first()).toBeVisible();
   // Not by the back key: two presses that land on the home in quick succession leave the app.
@@ -141,7 +140,7 @@ test('a home without any answer offers a retry, and nothing on it moves while it
 test('push links, results, a lost connection and the account tab of a guest', async ({ app, sandbox }) => {
   const url = `${sandbox.origin}/help`;
   await app.openShop({ device: { launchPush: { data: { url } } } });
-  await expect.poll(() => topRoute(app)).toMatchObject({ routeName: 'WebViewScreen', params: { url } });
+  await expect.poll(() => app.topRoute()).toMatchObject({ routeName: 'WebViewScreen', params: { url } });
 
   await app.openRoute('BERANDA', { deleteAccountSuccess: true });
   await expect(app.byText('Akun torvakstore anda berhasil dihapus')).toBeVisible();

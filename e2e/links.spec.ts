@@ -7,7 +7,6 @@ import { seedFor } from './support/seed';
 import { submitSignIn, webPage } from './support/signIn';
 import { expect, test } from './support/test';
 
-const topRoute = async (app: App) => (await app.slice('nav')).routes.at(-1);
 const follow = (app: App, name: string) => webPage(app).getByRole('link', { name }).first().click();
 
 test('a product link that starts the app opens the product, and is then forgotten', async ({
@@ -34,12 +33,12 @@ test("a guest's account link opens after the sign-in, and a second one opens it 
   await app.openShop({ device: { launchLink: mailLink() } });
   await submitSignIn(app);
   await expect.poll(() => app.stack()).toEqual(['TabBarScreen', 'DeleteAccountConfirmScreen']);
-  const first = await topRoute(app);
+  const first = await app.topRoute();
 
   const link = mailLink();
   await app.device('openLink', link);
-  await expect.poll(async () => (await topRoute(app))?.params).toEqual({ code: link.split('/').at(-1) });
-  expect((await topRoute(app))?.key).not.toBe(first?.key);
+  await expect.poll(async () => (await app.topRoute())?.params).toEqual({ code: link.split('/').at(-1) });
+  expect((await app.topRoute())?.key).not.toBe(first?.key);
 });
 
 for (const os of ['android', 'ios'] as const) {

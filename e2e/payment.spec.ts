@@ -1,17 +1,20 @@
-import { DEFAULT_BRANCH } from '@sandbox/shop/branches';
-import { memberCart } from '@sandbox/shop/carts';
+import { DEFAULT_BRANCH, ONLINE_BRANCH } from '@sandbox/shop/branches';
+import { fillCart, memberCart } from '@sandbox/shop/carts';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { balanceAt, setBalance } from '@sandbox/shop/deposit/ledger';
+import { delayProcessing } from '@sandbox/shop/deposit/spending';
 import { demoMember } from '@sandbox/shop/members';
 import { statusOf, transferOf } from '@sandbox/shop/orders/lifecycle';
 import { orderByCode } from '@sandbox/shop/orders/orders';
 import { SAMPLE_ORDERS } from '@sandbox/shop/orders/samples';
 import { button } from './support/account';
+import { fillAddress } from './support/address';
 import {
+  checkoutByDropship,
   checkoutByPickup,
+  chooseCourier,
   expectOneOrder,
   goToPayment,
-  openRoutes,
   rupiah,
   startCheckout,
 } from './support/checkout';
@@ -39,7 +42,7 @@ test('a balance just short of the total leaves the least transfer', async ({ app
   await enterPin(app);
   await expect(app.byText('Pembayaran Sedang Diproses')).toBeVisible();
   // The order exists now, so no way back leads to the pay button.
-  expect(await openRoutes(app)).toEqual(['TabBarScreen', 'DepositPinInputScreen', 'DepositProcessingScreen']);
+  expect(await app.stack()).toEqual(['TabBarScreen', 'DepositPinInputScreen', 'DepositProcessingScreen']);
   release();
 
   await expect(app.byText('Informasi Pembayaran')).toBeVisible();
@@ -51,7 +54,7 @@ test('a balance just short of the total leaves the least transfer', async ({ app
   await expect(app.byId('txtDepositRight')).toHaveText('Rp140.000');
   await expect(app.byId('txtBankRight')).toHaveText(rupiah(transferOf(order)?.total));
   await app.byId('btnBtmSheetClose').click();
-  expect(await openRoutes(app)).toEqual(['TabBarScreen', 'CheckoutFinishScreen']);
+  expect(await app.stack()).toEqual(['TabBarScreen', 'CheckoutFinishScreen']);
   await app.byId('btnBack').click();
   await app.expectRoute('KERANJANG');
 });
@@ -84,6 +87,47 @@ test('a member without a PIN sets one at the payment step and pays a pickup whol
   expect(rupiah(500_000 - balanceAt(sandbox.shop, dealer, DEFAULT_BRANCH).value)).toBe(shown);
   await app.byId('btnGotoDetail').click();
   await app.expectRoute('PurchaseHistoryDetailScreen');
+});
+
+test('a dropship by deposit keeps its goods and its activity, whatever is opened above it', async ({
+  app,
+  sandbox,
+}) => {
+  const member = demoMember(sandbox.shop, 'verified');
+  setBalance(sandbox.shop, member, ONLINE_BRANCH, 100_000);
+  await startCheckout(app, sandbox, KETTLE);
+  await checkoutByDropship(app);
+  await app.byText('Isi Data Alamat').click();
+  await fillAddress(app);
+  await app.byText('Simpan').click();
+  await chooseCourier(app);
+
+  fillCart(sandbox.shop, 'verified', { [SAMPLE_SKUS.fewLeft]: 1 });
+  await app.openRoute('SecondaryCartScreen');
+  await expect(app.byText('Rp270.000')).toBeVisible();
+  await app.device('pressBack');
+  await app.expectRoute('CheckoutScreen');
+
+  const shown = await goToPayment(app);
+  await expect(app.byId('depositSwitch')).toBeChecked();
+  await app.byId('buttonPay').click();
+  delayProcessing(sandbox.shop, 1);
+  await enterPin(app);
+  await expect(app.byText('Proses Pembayaran Gagal')).toBeVisible();
+  const order = await expectOneOrder(sandbox, shown);
+
+  await app.openRoute('DepositScreen');
+  await app.byId('btnConfirm').click();
+  await enterPin(app);
+  await expect(app.byId('txtInvoiceCode')).toHaveText(SAMPLE_ORDERS.depositPending);
+  await app.device('pressBack');
+  await app.expectRoute('DepositScreen');
+  await app.device('pressBack');
+
+  await app.byId('btnRetry').click();
+  await expect(app.byId('txtInvoiceCode')).toHaveText(order.code);
+  expect(order).toMatchObject({ isDropship: true, deposit: { amount: 100_000, isConfirmed: true } });
+  expect(balanceAt(sandbox.shop, member, ONLINE_BRANCH).value).toBe(0);
 });
 
 test('a refusal keeps the cart, and a lost answer makes no second order', async ({ app, sandbox }) => {

@@ -11,7 +11,6 @@ import { findProduct } from './support/product';
 import { submitSignIn } from './support/signIn';
 import { expect, test } from './support/test';
 
-const stack = async (app: App) => (await app.slice('nav')).routes.map(({ routeName }) => routeName);
 const tab = (app: App, name: string) => app.inView(app.page.getByRole('tab', { name })).first();
 
 const LIST_STACK = ['TabBarScreen', 'ProductListScreen2'];
@@ -70,7 +69,7 @@ test('another variant opens over the page, which stays as it was', async ({ app 
   await expect(app.byId('btnApply')).toBeDisabled();
   await app.byId('btnVariantvariant20').click();
   await app.byId('btnApply').click();
-  await expect.poll(() => stack(app)).toEqual([...LIST_STACK, 'ProductDetailScreen', 'ProductDetailScreen']);
+  await expect.poll(() => app.stack()).toEqual([...LIST_STACK, 'ProductDetailScreen', 'ProductDetailScreen']);
   await expect(app.byId('viewSimplevariant')).toContainText('RAM : 12GB');
 
   await tab(app, 'Produk Rekomendasi').click();
@@ -109,7 +108,7 @@ test('a sold-out colour takes a reminder, and is kept when another region has it
   await expect(app.byId('btnBuy')).toHaveText('+ Keranjang');
   await expect(app.byId('txtBranchSelected')).toHaveText('Bandung');
   await expect(app.byId('viewInfoSku')).toContainText(SAMPLE_SKUS.soldOutColor);
-  expect(await stack(app)).toEqual([...LIST_STACK, 'ProductDetailScreen']);
+  expect(await app.stack()).toEqual([...LIST_STACK, 'ProductDetailScreen']);
 });
 
 test('a dealer who signs in on the page gets the dealer price, and hearts keep to their colours', async ({
@@ -187,7 +186,7 @@ test('an unknown product, an empty answer and a failed load lead back to the fir
     await app.byId('btnLastSeen').click();
     await expect(app.byText(message)).toHaveCount(1);
     await app.byText(button).click();
-    await expect.poll(() => stack(app)).toEqual(['TabBarScreen']);
+    await expect.poll(() => app.stack()).toEqual(['TabBarScreen']);
   }
   await openAndLeave('Produk tidak ditemukan', 'OK');
   const once = { call: 'productBySKUId', times: 1 };

@@ -4,6 +4,7 @@ import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { expireTokens } from '@sandbox/shop/tokens';
 import type { App } from './support/App';
 import { expect, test } from './support/test';
+import { watchTraffic } from './support/traffic';
 
 const EXIT_WARNING = 'Tekan tombol kembali sekali lagi untuk keluar';
 const SURABAYA = { latitude: -7.26, longitude: 112.75 };
@@ -131,6 +132,8 @@ test('neither an offline start nor a failed download is a dead end', async ({ ap
 });
 
 test('the back key closes screens, returns to the home tab, warns and then leaves', async ({ app }) => {
+  // Takes over the clock from the start: the timer of any earlier press would withdraw the warning too.
+  const settle = await watchTraffic(app.page);
   await app.openShop();
   await app.openTab('KATEGORI');
   await app.openRoute('CustomerServiceScreen');
@@ -140,8 +143,8 @@ test('the back key closes screens, returns to the home tab, warns and then leave
   expect((await app.records()).toasts).toEqual([]);
 
   // The clock stands still, so that the second press is in time however slow the machine is.
-  await app.page.clock.install();
-  await app.page.clock.pauseAt(Date.now() + 5000);
+  await settle();
+  await app.page.clock.pauseAt((await app.page.evaluate(() => Date.now())) + 60_000);
   await app.device('pressBack');
   await app.expectRoute('BERANDA');
   await expect.poll(async () => (await app.records()).toasts).toEqual([EXIT_WARNING]);

@@ -143,7 +143,7 @@ export const illustrations = {
   hours2: spot(prop.hourglass, '', 120),
   happy: spot(disc('smile', yellow, deep), '', 100, cream),
   logoutImage: spot(prop.door, badge('arrow-right', orange)),
-  konfirmasiPembelian: spot(prop.clipboard, unknown, 140),
+  konfirmasiPembelian: spot(prop.clipboard, done, 140),
   deleteAccount: spot(shopper, badge('trash', red)),
   successRequestDelete: spot(prop.bin, done),
   depositLocked: spot(prop.wallet, prop.padlock, 120),

@@ -27,8 +27,6 @@ export const sparkle = (color: string) =>
 
 export const star = (color: string) => glyph('star', color, { fill: color });
 
-export const heart = (color: string) => glyph('heart', color, { fill: color });
-
 export const bolt = (color: string) => shape('M60 3 15 58h29l-6 39 47-57H55Z', color);
 
 export const bag = (body: string, letter: string, handle: string = orange) =>

@@ -10,8 +10,8 @@ interface Fiber {
 }
 
 const PERFORMED_WORK = 1;
-// Every kind of product card draws its name itself, so the name stands for the card.
-const ROWS = '[data-testid="txtName"], [data-testid="viewCartLine"], [data-testid="btnSuggestion"]';
+// Every kind of product card draws its price itself, so the price stands for the card.
+const ROWS = '[data-testid="txtPriceFinal"], [data-testid="viewCartLine"], [data-testid="btnSuggestion"]';
 
 let components = 0;
 let looks = new Set<string>();

@@ -1,3 +1,5 @@
+const PATIENCE_MS = 30_000;
+
 const afterPaint = () =>
   new Promise<number>((resolve) =>
     requestAnimationFrame(() => {
@@ -10,7 +12,8 @@ const afterPaint = () =>
 /** When a new element that fits the selector has been painted. Covered screens keep their old ones. */
 function whenDrawn(selector: string): Promise<number> {
   const old = new Set(document.querySelectorAll(selector));
-  return new Promise((resolve) => {
+  return new Promise((resolve, reject) => {
+    setTimeout(() => reject(new Error(`${selector} was never drawn`)), PATIENCE_MS);
     const observer = new MutationObserver(() => {
       if ([...document.querySelectorAll(selector)].every((element) => old.has(element))) return;
       observer.disconnect();

@@ -10,7 +10,8 @@ export async function bytecode(): Promise<Result[]> {
     const row = { label: `Hermes bytecode: ${platform}`, budget: `at most ${MOST_MEGABYTES} MB` };
     const folder = join(BUNDLES, platform);
     const name = existsSync(folder) && readdirSync(folder).find((file) => file.endsWith('.hbc'));
-    if (!name) return { ...row, measured: 'not built', isMet: undefined, detail: 'Run "npm run build" first.' };
+    if (!name)
+      return { ...row, measured: 'not built', isMet: undefined, detail: 'Run "npm run build" first.' };
 
     const { size, mtime } = statSync(join(folder, name));
     return {

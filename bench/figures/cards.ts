@@ -1,6 +1,6 @@
 import type { Route } from '@playwright/test';
-import { GRAPHQL_PATH } from '@sandbox/http/calls';
 import { connectionOf } from '@sandbox/graphql/paging';
+import { GRAPHQL_PATH } from '@sandbox/http/calls';
 import { searchFor } from '../../e2e/support/catalogue';
 import { medianOf, type Result, sideBySide } from '../results';
 import type { Rig, Visit } from '../rig';
@@ -11,25 +11,36 @@ const KEYWORD = 'a';
 const REAL_PRODUCTS = 200;
 const NUMBERS = Array.from({ length: PRODUCTS }, (_, index) => index + 1);
 
+type List = { edges: { id: string; group: { name: string } }[]; pageInfo: object };
+
 /** The shop is too small, so its products are served over and over, each under a number of its own. */
-async function serveLongList(route: Route) {
-  const request = route.request().postDataJSON();
-  if (request?.operationName !== 'GetProductList' || request.variables.keyword !== KEYWORD) {
-    return route.fallback();
-  }
-  const variables = { ...request.variables, page: 1, limit: REAL_PRODUCTS };
-  const response = await route.fetch({ postData: { ...request, variables } });
-  const list = (await response.json()).data.getProductList;
-  const { edges, pageInfo } = connectionOf(NUMBERS, request.variables, (number) => {
-    const real = list.edges[number % list.edges.length];
-    return { ...real, id: `${real.id}-${number}`, group: { ...real.group, name: `#${number} ${real.group.name}` } };
-  });
-  const getProductList = { ...list, edges, pageInfo: { ...list.pageInfo, ...pageInfo } };
-  await route.fulfill({ response, json: { data: { getProductList } } });
+function longList() {
+  let list: List | undefined;
+  return async (route: Route) => {
+    const request = route.request().postDataJSON();
+    if (request?.operationName !== 'GetProductList' || request.variables.keyword !== KEYWORD) {
+      return route.fallback();
+    }
+    const postData = { ...request, variables: { ...request.variables, page: 1, limit: REAL_PRODUCTS } };
+    const real: List = list ?? (await (await route.fetch({ postData })).json()).data.getProductList;
+    list = real;
+    const { edges, pageInfo } = connectionOf(NUMBERS, request.variables, (number) => {
+      const card = real.edges[number % real.edges.length];
+      return (
+        card && {
+          ...card,
+          id: `${card.id}-${number}`,
+          group: { ...card.group, name: `#${number} ${card.group.name}` },
+        }
+      );
+    });
+    const getProductList = { ...real, edges, pageInfo: { ...real.pageInfo, ...pageInfo } };
+    await route.fulfill({ json: { data: { getProductList } } });
+  };
 }
 
 async function scrollThrough({ app, page }: Visit) {
-  await page.route(`**${GRAPHQL_PATH}`, serveLongList);
+  await page.route(`**${GRAPHQL_PATH}`, longList());
   await app.openShop();
   await searchFor(app, KEYWORD);
   await app.byId('viewProductCell').getByTestId('txtPriceFinal').first().waitFor();
@@ -38,8 +49,10 @@ async function scrollThrough({ app, page }: Visit) {
     await page.waitForFunction(
       (wanted) => {
         const list = document.querySelector('[data-testid="listProducts"]');
-        const numbers = [...(list?.textContent ?? '').matchAll(/#(\d+)/g)].map(([, number]) => Number(number));
-        list?.scrollBy(0, 300);
+        const numbers = [...(list?.textContent ?? '').matchAll(/#(\d+)/g)].map(([, number]) =>
+          Number(number),
+        );
+        list?.scrollBy(0, list.clientHeight);
         return Math.max(...numbers) >= wanted;
       },
       product,

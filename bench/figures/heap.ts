@@ -7,16 +7,35 @@ import { enterShop } from '../tour';
 const PAGES = 50;
 const MOST_GROWTH_PERCENT = 5;
 
-/** Whatever a listener was left with (the store, the cache, the device), it keeps a function alive. */
-async function countFunctions(devTools: CDPSession): Promise<number> {
+const TALLY_BY_SOURCE = `function () {
+  const counts = new Map();
+  for (const each of this) {
+    if (typeof each !== 'function') continue;
+    const source = Function.prototype.toString.call(each).slice(0, 300);
+    counts.set(source, (counts.get(source) ?? 0) + 1);
+  }
+  return [...counts];
+}`;
+
+/** Wherever a listener was left (the store, the cache, the device), one more copy of its function is alive. */
+async function countFunctions(devTools: CDPSession): Promise<Map<string, number>> {
   const objectGroup = 'functions';
-  const { result } = await devTools.send('Runtime.evaluate', { expression: 'Function.prototype', objectGroup });
-  const { objects } = await devTools.send('Runtime.queryObjects', {
-    prototypeObjectId: result.objectId ?? '',
+  const prototype = await devTools.send('Runtime.evaluate', {
+    expression: 'Function.prototype',
     objectGroup,
   });
+  const { objects } = await devTools.send('Runtime.queryObjects', {
+    prototypeObjectId: prototype.result.objectId ?? '',
+    objectGroup,
+  });
+  const { result } = await devTools.send('Runtime.callFunctionOn', {
+    objectId: objects.objectId,
+    functionDeclaration: TALLY_BY_SOURCE,
+    returnByValue: true,
+  });
   await devTools.send('Runtime.releaseObjectGroup', { objectGroup });
-  return Number(objects.description?.match(/\d+/)?.[0]);
+  if (!Array.isArray(result.value)) throw new Error('The live functions could not be counted');
+  return new Map(result.value);
 }
 
 async function takeStock({ page, devTools, settle }: Visit) {
@@ -56,8 +75,11 @@ export async function heap(rig: Rig): Promise<Result[]> {
   const growth = medianOf(runs, ({ first, second }) => (second.bytes / first.bytes - 1) * 100);
   const megabytes = (moment: 'before' | 'first' | 'second') =>
     (medianOf(runs, (run) => run[moment].bytes) / 1e6).toFixed(1);
-  const added = (what: 'timers' | 'listeners' | 'functions') =>
+  const added = (what: 'timers' | 'listeners') =>
     medianOf(runs, ({ first, second }) => second[what] - first[what]);
+  const copies = medianOf(runs, ({ first, second }) =>
+    Math.max(...[...second.functions].map(([source, count]) => count - (first.functions.get(source) ?? 0))),
+  );
   const leftOver = (label: string, count: number, most = 0): Result => ({
     label,
     measured: String(count),
@@ -74,6 +96,6 @@ export async function heap(rig: Rig): Promise<Result[]> {
     },
     leftOver('Timers left', added('timers')),
     leftOver('Browser listeners left', added('listeners')),
-    leftOver('Functions left (other listeners)', added('functions'), PAGES - 1),
+    leftOver('Most copies left of any function', copies, PAGES - 1),
   ];
 }

@@ -14,7 +14,10 @@ export async function start(rig: Rig): Promise<Result[]> {
         return page.evaluate(() => window.stopwatch.elapsed);
       });
     });
-  const runs = await inTurn(RUNS, async () => ({ bare: await timeStart('bare'), app: await timeStart('shipped') }));
+  const runs = await inTurn(RUNS, async () => ({
+    bare: await timeStart('bare'),
+    app: await timeStart('shipped'),
+  }));
   const ratio = medianOf(runs, ({ app }) => app) / medianOf(runs, ({ bare }) => bare);
   return [
     {

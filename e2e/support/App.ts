@@ -87,6 +87,11 @@ export class App {
     return (await this.slice('nav')).routes.map(({ routeName }) => routeName);
   }
 
+  /** The root stack's top route, with its parameters. */
+  async topRoute() {
+    return (await this.slice('nav')).routes.at(-1);
+  }
+
   private currentRoute() {
     return this.page.evaluate(() => window.driver.currentRoute());
   }

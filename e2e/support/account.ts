@@ -17,8 +17,7 @@ export async function enterOneTimeCode(app: App, sandbox: Sandbox, to: string, n
   await app.byId('textInput').fill(code);
 }
 
-export const button = (app: App, name: string) =>
-  app.byRole('button', { name, exact: true });
+export const button = (app: App, name: string) => app.byRole('button', { name, exact: true });
 
 /** From the account tab to the login screen. */
 export async function logOut(app: App): Promise<void> {

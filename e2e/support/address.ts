@@ -15,10 +15,7 @@ export async function fillAddress(app: App, details: Partial<typeof SAMPLE> = {}
   await app.byLabel('Nomor Telepon Penerima').fill(phone);
   await app.byId('btnRegion').click();
   await app.byId('inputSearchRegion').fill(region.split(', ').at(-1) ?? region);
-  await app
-    .byRole('button', { name: region })
-    .first()
-    .click();
+  await app.byRole('button', { name: region }).first().click();
   await app.byId('btnPostalCode').click();
   await app.byText(postalCode).click();
   await app.byId('inputAddress').fill(text);

@@ -104,8 +104,7 @@ export async function payByTransfer(app: App): Promise<string> {
 
 export const rupiah = (amount = 0) => `Rp${amount.toLocaleString('id-ID')}`;
 
-export const openRoutes = async (app: App) =>
-  (await app.slice('nav')).routes.map(({ routeName }) => routeName);
+export const totalToPay = (app: App) => app.byId('txtTotalValue');
 
 /** Waits for the member's one new order, and checks that it costs what the customer was shown. */
 export async function expectOneOrder({ shop }: Sandbox, shown: string, member: MemberKey = 'verified') {

@@ -16,7 +16,7 @@ export interface Seed {
 }
 
 /** The journeys' way into the running application. Only their own build has it. */
-export interface Driver {
+interface Driver {
   state(): RootState;
   dispatch(action: Action): void;
   currentRoute(): string | undefined;

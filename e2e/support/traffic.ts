@@ -24,7 +24,9 @@ export async function watchTraffic(page: Page): Promise<() => Promise<void>> {
     if (running.size > 0) return false;
     const before = sent;
     await page.clock.fastForward(LONGEST_PAUSE_MS);
-    await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
+    await page.evaluate(
+      () => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))),
+    );
     return sent === before;
   };
   return () => expect.poll(isQuiet, { message: 'the requests end', intervals: [25] }).toBe(true);

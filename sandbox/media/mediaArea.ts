@@ -6,7 +6,6 @@ import { isPaletteName, PALETTES } from './palettes';
 import { PRODUCT_KINDS } from './productKinds';
 import { drawProductIcon, drawProductPicture } from './products/drawProduct';
 import { renderPng } from './render';
-import { drawAvatar } from './scenes/avatar';
 import { drawBadge, drawBrandLogo, drawPartnerLogo } from './scenes/lettering';
 import { drawNoPicture } from './scenes/noPicture';
 import { drawPromotion } from './scenes/promotion';
@@ -83,8 +82,8 @@ export const mediaArea: Area = {
     .get('/media/brands/:name.png', named(drawBrandLogo))
     .get('/media/logos/:name.png', named(drawBadge))
     .get('/media/stores/:name.png', named(drawStoreFront))
-    .get('/media/avatars/:name.png', named(drawAvatar))
     .get('/media/videos/demo.png', picture(drawNoPicture))
+    .get('/media/videos/missing.mp4', (_request, response) => response.sendStatus(404))
     .get('/media/videos/demo.mp4', (_request, response) =>
       response.sendFile('demo.mp4', { root: join(__dirname, 'video') }),
     ),

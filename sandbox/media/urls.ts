@@ -62,9 +62,5 @@ export const videoCoverUrl = (host: Host, promotion: Promotion) =>
 export const storeFrontUrl = (host: Host, branchName: string) =>
   mediaUrl(host, `stores/${encodeURIComponent(branchName)}.png`);
 
-/** A portrait that is always the same for one name, 256 by 256. */
-export const avatarUrl = (host: Host, name: string) =>
-  mediaUrl(host, `avatars/${encodeURIComponent(name)}.png`);
-
 /** A silent portrait clip. */
 export const demoVideoUrl = (host: Host) => mediaUrl(host, 'videos/demo.mp4');

@@ -22,3 +22,5 @@ export class ShopError extends Error {
 }
 
 export const notFound = (message: string) => new ShopError('NOT_FOUND', message, { status: 404 });
+
+export const invalid = (message: string) => new ShopError('LEGACY_VALIDATION', message, { status: 422 });

@@ -6,12 +6,10 @@ import {
   sendAccountLink,
 } from './accountLinks';
 import { checkPhone, findMemberByEmail, type Member, setPassword } from './members';
-import { ShopError } from './ShopError';
+import { invalid, ShopError } from './ShopError';
 import { defineState, type Shop } from './shop';
 
 export const newsletterSubscribers = defineState(() => new Set<string>());
-
-const invalid = (message: string) => new ShopError('LEGACY_VALIDATION', message, { status: 422 });
 
 /** Refuses a link that is used up, replaced, or (given an `owner`) somebody else's. */
 export function requireLink(shop: Shop, type: LinkType, linkCode: string, owner?: Member) {

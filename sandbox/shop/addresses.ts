@@ -1,6 +1,6 @@
 import { demoMemberId, type Member, type MemberKey } from './members';
 import { REGIONS, type Region } from './regions';
-import { notFound, ShopError } from './ShopError';
+import { invalid, notFound } from './ShopError';
 import { defineState, type Shop } from './shop';
 
 interface Pin {
@@ -35,8 +35,6 @@ export function knownRegion(region: Region | undefined): Region {
   if (!region) throw invalid('Kota/Kecamatan tidak ditemukan.');
   return region;
 }
-
-const invalid = (message: string) => new ShopError('LEGACY_VALIDATION', message, { status: 422 });
 
 type Seed = [owner: MemberKey, receiver: string, district: string, lines: string[], pin?: Pin];
 

@@ -1,6 +1,6 @@
 import { defineState, type Shop } from './shop';
 
-export interface AppStatus {
+interface AppStatus {
   /** Anything but "online" closes the shop. */
   site_status: string;
   force_update: boolean;

@@ -17,7 +17,7 @@ export interface Branch {
   shoppingMethod: { cod: boolean; online: boolean; pickUpStore: boolean };
 }
 
-export interface BranchGroup {
+interface BranchGroup {
   id: GroupId;
   name: string;
   branches: Branch[];

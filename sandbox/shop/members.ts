@@ -133,7 +133,7 @@ export function demoMember(shop: Shop, key: MemberKey): Member {
 const invalid = (field: string, message: string) =>
   new ShopError('LEGACY_VALIDATION', message, { status: 422, context: { field } });
 
-export function checkPassword(password: string): void {
+function checkPassword(password: string): void {
   if (password.length < 6) throw invalid('PASSWORD', 'Password minimal 6 karakter.');
 }
 

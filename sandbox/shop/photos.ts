@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Member } from './members';
-import { ShopError } from './ShopError';
+import { invalid } from './ShopError';
 import { defineState, type Shop } from './shop';
 
 interface Photo {
@@ -14,11 +14,9 @@ const MAX_PHOTO_BYTES = 1_500_000;
 
 const photos = defineState(() => new Map<string, Photo>());
 
-const refused = (message: string) => new ShopError('LEGACY_VALIDATION', message, { status: 422 });
-
 export function setPhoto(shop: Shop, member: Member, photo: Photo | undefined): void {
-  if (!photo || !/^image\/(jpe?g|png|webp|heic|gif)$/.test(photo.type)) throw refused('Foto tidak valid.');
-  if (photo.content.length > MAX_PHOTO_BYTES) throw refused('Ukuran foto terlalu besar.');
+  if (!photo || !/^image\/(jpe?g|png|webp|heic|gif)$/.test(photo.type)) throw invalid('Foto tidak valid.');
+  if (photo.content.length > MAX_PHOTO_BYTES) throw invalid('Ukuran foto terlalu besar.');
   // A new address for each upload, or the phone would go on showing its cached picture.
   const id = randomUUID();
   photos(shop).set(id, photo);

@@ -26,7 +26,7 @@ export interface Review {
 }
 
 /** Newest first. The plain sample has three pages of them, and the regular member has written more than one. */
-export const reviews = defineState((shop): Review[] => {
+const reviews = defineState((shop): Review[] => {
   const seeded: Review[] = [];
   function seed(sku: Sku, turn: number, daysAgo: number, member?: Member) {
     const opinion = OPINIONS[turn % OPINIONS.length];

@@ -2,7 +2,7 @@ import { checkQuantity } from './carts';
 import { findSkuByLegacyId } from './catalogue/products';
 import type { Sku } from './catalogue/types';
 import type { Member } from './members';
-import { notFound, ShopError } from './ShopError';
+import { invalid, notFound } from './ShopError';
 import { defineState, type Shop } from './shop';
 
 const MAX_SAVED_CARTS = 10;
@@ -17,10 +17,8 @@ export interface SavedCart {
 
 const shelf = defineState((): { lastId: number; carts: SavedCart[] } => ({ lastId: 0, carts: [] }));
 
-const refused = (message: string) => new ShopError('LEGACY_VALIDATION', message, { status: 422 });
-
 function checkTitle(title: string): void {
-  if (!title.trim()) throw refused('Nama keranjang harus diisi.');
+  if (!title.trim()) throw invalid('Nama keranjang harus diisi.');
 }
 
 /** Newest first. */
@@ -40,13 +38,13 @@ export function saveCart(
   items: readonly { legacyId: number; quantity: number }[],
 ): SavedCart {
   if (savedCartsOf(shop, member).length >= MAX_SAVED_CARTS) {
-    throw refused(`Jumlah maksimal cart yang disimpan adalah ${MAX_SAVED_CARTS} cart.`);
+    throw invalid(`Jumlah maksimal cart yang disimpan adalah ${MAX_SAVED_CARTS} cart.`);
   }
   checkTitle(title);
-  if (items.length === 0) throw refused('Pilih produk yang akan disimpan.');
+  if (items.length === 0) throw invalid('Pilih produk yang akan disimpan.');
   const lines = items.map(({ legacyId, quantity }) => {
     const sku = findSkuByLegacyId(legacyId);
-    if (!sku) throw refused('Ada produk yang belum dapat disimpan.');
+    if (!sku) throw invalid('Ada produk yang belum dapat disimpan.');
     checkQuantity(quantity);
     return { sku, quantity };
   });

@@ -1,4 +1,4 @@
-export interface OutboxMessage {
+interface OutboxMessage {
   channel: 'email' | 'whatsapp';
   to: string;
   subject: string;

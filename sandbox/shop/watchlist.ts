@@ -3,7 +3,7 @@ import { requireSku } from './catalogue/products';
 import { SAMPLE_SKUS } from './catalogue/samples';
 import type { Sku } from './catalogue/types';
 import { demoMemberId, type Member } from './members';
-import { ShopError } from './ShopError';
+import { invalid } from './ShopError';
 import { defineState, type Shop } from './shop';
 
 const MAX_WATCHED = 100;
@@ -20,8 +20,6 @@ function seededSkus(): Sku[] {
 
 const lists = defineState(() => new Map<number, readonly Sku[]>([[demoMemberId('verified'), seededSkus()]]));
 
-const refused = (message: string) => new ShopError('LEGACY_VALIDATION', message, { status: 422 });
-
 /** Newest first. */
 export const watchlistOf = (shop: Shop, member: Member) => lists(shop).get(member.id) ?? [];
 
@@ -30,8 +28,8 @@ export const isWatched = (shop: Shop, member: Member | undefined, sku: Sku) =>
 
 export function watch(shop: Shop, member: Member, sku: Sku): void {
   const list = watchlistOf(shop, member);
-  if (list.includes(sku)) throw refused('Item sudah pernah ditambahkan ke dalam Watchlist');
-  if (list.length >= MAX_WATCHED) throw refused(`Watchlist maksimal berisi ${MAX_WATCHED} produk`);
+  if (list.includes(sku)) throw invalid('Item sudah pernah ditambahkan ke dalam Watchlist');
+  if (list.length >= MAX_WATCHED) throw invalid(`Watchlist maksimal berisi ${MAX_WATCHED} produk`);
   lists(shop).set(member.id, [sku, ...list]);
 }
 

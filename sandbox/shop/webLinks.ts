@@ -7,7 +7,7 @@ import { notFound } from './ShopError';
 import type { Shop } from './shop';
 
 /** What a link of the web shop stands for in the app. */
-export interface LinkTarget {
+interface LinkTarget {
   type: string;
   url: string;
   value: Record<string, unknown> | null;

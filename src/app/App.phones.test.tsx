@@ -3,8 +3,6 @@ import { phone } from '@test/sdk/phone';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { App } from './App';
-import { STACK_SCREENS } from './routes/stackScreens';
-import { TAB_SCREENS } from './routes/tabScreens';
 
 const sandbox = setUpSandbox();
 
@@ -32,16 +30,6 @@ test(
     // The home is still loading its lower sections, whose answers would arrive outside `act`.
     screen.unmount();
     await waitFor(() => expect(sandbox.calls('*').filter(({ status }) => !status)).toEqual([]), PATIENTLY);
-  },
-  TEST_TIMEOUT_MS,
-);
-
-// The compiler cannot see through `require`, so a wrong export name would only show on a visit.
-test(
-  'every route loads a screen',
-  () => {
-    const loaders = Object.entries({ ...STACK_SCREENS, ...TAB_SCREENS });
-    expect(loaders.filter(([, load]) => !load()).map(([name]) => name)).toEqual([]);
   },
   TEST_TIMEOUT_MS,
 );

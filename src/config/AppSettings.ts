@@ -1,6 +1,6 @@
 import { settings } from './settings';
 
-export type EnvironmentName = 'production' | 'development';
+type EnvironmentName = 'production' | 'development';
 
 export const AppSettings = {
   apiURL: `${settings.production.apiOrigin}/v1.6`,

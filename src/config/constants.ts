@@ -5,6 +5,7 @@ import { settings } from './settings';
 /** The legacy id of the web warehouse. */
 export const BRANCH_ONLINE = 2;
 export const BRANCH_MAKASSAR_INITIAL = 'MKS';
+/** @public */
 export const BRANCH_ONLINE_INITIAL = 'Online';
 export const BRANCH_ONLINE_SALES = 'Gudang online';
 
@@ -18,6 +19,7 @@ export enum IDInvoiceType {
   PICKUP_ONLINE = 7,
 }
 
+/** @public */
 export enum IDStatusInvoice {
   WAITING_PAYMENT = 2,
   WAITING_CONFIRMATION = 3,
@@ -32,6 +34,7 @@ export enum IDStatusInvoice {
   PREORDER_WAITING_ITEM = 14,
 }
 
+/** @public */
 export enum IDPaymentRule {
   DEFAULT_PAYMENT = 1,
   KLIKPAY_BCA = 2,
@@ -66,7 +69,9 @@ export const GroupID = {
 export const Typevariant = { VARIANT_ONE: 'variant1', VARIANT_TWO: 'variant2', SKU: 'sku' } as const;
 export const VARIANT_COLOR = 'Warna';
 export const ALL_FILTER = 'all';
+/** @public */
 export const PLPFILTER = { DEFAULT_SORT: 'stock_available', DEFAULT_CATEGORY: 'all' } as const;
+/** @public */
 export const PLP_FILTER_CATEGORY_LEVEL = { LEVEL_ONE: 'lv1', LEVEL_TWO: 'lv2', LEVEL_THREE: 'lv3' } as const;
 export const PLP_CATEGORY_HEIGHT = FeatureFlags.plp ? 80 : 55;
 

@@ -58,6 +58,9 @@ function print(date: Dayjs, pattern: string, locale = INDONESIAN): string {
   return date.isValid() ? date.locale(locale).format(pattern) : '';
 }
 
+/** The local day, today unless given, as calendars and filters hold it. */
+export const toDay = (date?: dayjs.ConfigType) => dayjs(date).format('YYYY-MM-DD');
+
 export function dateFromResponseToWithSpaceFormat(value: DateValue, inSeconds = false): string {
   const date = inSeconds ? fromSeconds(Number.parseInt(String(value), 10)) : fromValue(value);
   return print(date, 'D MMM YYYY');

@@ -15,6 +15,7 @@ const STACKED = [
   'LoginScreen',
   'RegisterScreen',
   'WebViewAuthScreen',
+  'ConfirmPaymentScreen',
 ] as const;
 
 let mirror: NavState;
@@ -85,6 +86,20 @@ it('goes back to a route that is in the stack and merges its parameters, while p
 
   act(() => navigator.push('WebViewAuthScreen', page('third')));
   expect(stack()).toEqual(['TabBarScreen', 'WebViewAuthScreen', 'WebViewAuthScreen']);
+});
+
+it('makes a buried screen that loads once anew, without its former parameters, but not for a double tap', () => {
+  start('TabBarScreen');
+  act(() => navigator.navigate('ConfirmPaymentScreen', { code: 'FIRST', createdAt: 1 }));
+  act(() => navigator.push('LoginScreen'));
+  mounts = [];
+
+  act(() => navigator.navigate('ConfirmPaymentScreen', { createdAt: 2 }));
+  act(() => navigator.navigate('ConfirmPaymentScreen', { createdAt: 2 }));
+
+  expect(stack()).toEqual(['TabBarScreen', 'ConfirmPaymentScreen']);
+  expect(mirror.routes[1]?.params).toEqual({ createdAt: 2 });
+  expect(mounts).toEqual(['ConfirmPaymentScreen']);
 });
 
 it('opens a tab by its bare name from any screen, keeps the order within a tick, and remounts nothing', () => {

@@ -14,6 +14,15 @@ export type StackAction =
 
 const TABS_ROUTE = 'TabBarScreen';
 const SPLASH_ROUTE = 'MySplashScreen';
+/** These load their content or use a link's code only when they mount, so going back to a buried one would not do. */
+const OPENED_ANEW: RouteName[] = [
+  'CheckoutScreen',
+  'ConfirmPaymentScreen',
+  'DeleteAccountConfirmScreen',
+  'EditProfileScreen',
+  'EmailVerificationScreen',
+  'WatchListScreen',
+];
 const TAB_OPTIONS = { routeNames: [...TAB_NAMES], routeParamList: {}, routeGetIdList: {} };
 const tabRouter = TabRouter({ backBehavior: 'initialRoute' });
 
@@ -49,7 +58,13 @@ export function createRoute(name: RouteName, params?: object): Route {
 function navigate(routes: Route[], name: RouteName, params?: object): Route[] {
   const position = routes.findLastIndex((route) => route.name === stackNameOf(name));
   const existing = routes[position];
-  if (existing) return [...routes.slice(0, position), open(existing, name, params)];
+  if (existing) {
+    const isOutdated = OPENED_ANEW.includes(name) && position < routes.length - 1;
+    return [
+      ...routes.slice(0, position),
+      isOutdated ? createRoute(name, params) : open(existing, name, params),
+    ];
+  }
   // The tabs are the bottom of the stack. Only a splash screen stays under them, until its check has ended.
   const below =
     stackNameOf(name) === TABS_ROUTE ? routes.filter((route) => route.name === SPLASH_ROUTE) : routes;

@@ -3,7 +3,7 @@ import { type FontFace, Fonts } from './Fonts';
 
 const borderWidthsTheme = { small: 1, medium: 2, large: 3 } as const;
 
-export const radiusTheme = { small: 2, medium: 4, large: 6, xl: 8 } as const;
+const radiusTheme = { small: 2, medium: 4, large: 6, xl: 8 } as const;
 
 const spaceTheme = {
   xxxs: 2,

@@ -3,6 +3,7 @@ import { theme } from './theme';
 
 const ThemeContext = createContext({ torvakTheme: theme });
 
+/** @public */
 export function useTheme() {
   return useContext(ThemeContext).torvakTheme;
 }

@@ -132,7 +132,7 @@ export function findDeal(shop: Shop, id: string | number | null | undefined) {
     .find(({ deal }) => deal.id === id || deal.legacyId === id);
 }
 
-export const isRunning = (shop: Shop, { schedule }: ShopEvent) =>
+const isRunning = (shop: Shop, { schedule }: ShopEvent) =>
   schedule !== null && schedule.start <= shop.now() && shop.now() <= schedule.end;
 
 /** False outside the sale's hours; refuses a deal whose quota is used up. */

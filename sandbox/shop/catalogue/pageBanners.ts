@@ -8,7 +8,7 @@ import { type Search, type Shopper, searchSkus } from './search';
 import { TAGS } from './tags';
 
 /** The one keyword page that has banners. Its mini banner's picture is missing. */
-export const KEYWORD_BANNER_PATH = 'air-fryer-murah';
+const KEYWORD_BANNER_PATH = 'air-fryer-murah';
 
 const STRIP = { width: 1080, height: 270 };
 const NARROW = { width: 176, height: 88 };

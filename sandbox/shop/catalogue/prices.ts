@@ -5,7 +5,7 @@ import type { Sku } from './types';
 
 type MemberType = Member['memberType'];
 
-export interface Price {
+interface Price {
   memberType: MemberType;
   name: string;
   /** The normal price. */

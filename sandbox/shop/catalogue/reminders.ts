@@ -1,5 +1,5 @@
 import { type Branch, findBranch } from '../branches';
-import { ShopError } from '../ShopError';
+import { invalid } from '../ShopError';
 import { defineState, type Shop } from '../shop';
 import type { Sku } from './types';
 
@@ -9,8 +9,6 @@ export const isReminded = (shop: Shop, sku: Sku, branch: Branch, email: string |
   stockReminders(shop).some(
     (each) => each.skuId === sku.id && each.branchId === branch.id && each.email === email,
   );
-
-const invalid = (message: string) => new ShopError('LEGACY_VALIDATION', message, { status: 422 });
 
 export function addReminders(shop: Shop, sku: Sku, branchIds: string[], email: string): void {
   if (!/^\S+@\S+\.\S+$/.test(email)) throw invalid('Format email salah.');

@@ -1,7 +1,7 @@
 import { slugOf } from './seed';
 import type { Sku } from './types';
 
-export interface Tag {
+interface Tag {
   legacyId: number;
   name: string;
   /** What lists are filtered by. */

@@ -3,7 +3,7 @@ import type { Branch } from '../branches';
 import type { Region } from '../regions';
 import { ShopError } from '../ShopError';
 
-export interface Parcel {
+interface Parcel {
   from: Branch;
   to: Region;
   weightKg: number;

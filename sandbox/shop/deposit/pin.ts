@@ -31,13 +31,6 @@ function requirePin(shop: Shop, member: Member) {
 export const pinStatusOf = (shop: Shop, member: Member): PinStatus =>
   requirePin(shop, member).triesLeft > 0 ? 'ACTIVE' : 'BLOCKED';
 
-/** Gives the member the demo PIN in that state, or none. */
-export function setPinStatus(shop: Shop, member: Member, status: PinStatus | 'NOT_FOUND'): void {
-  const { pins } = vault(shop);
-  if (status === 'NOT_FOUND') pins.delete(member.id);
-  else pins.set(member.id, { digits: DEMO_PIN, triesLeft: status === 'ACTIVE' ? MAX_TRIES : 0 });
-}
-
 function issueToken(shop: Shop, member: Member, intention: PinTokenIntention): string {
   const token = randomUUID();
   vault(shop).tokens.set(token, { memberId: member.id, intention, expiresAt: shop.now() + TOKEN_LIFETIME });

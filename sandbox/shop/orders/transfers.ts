@@ -6,7 +6,7 @@ import { confirmTransfer } from './lifecycle';
 import { requireOrder } from './orders';
 
 /** A member's report of a transfer, as it was sent. */
-export type TransferReport = Partial<
+type TransferReport = Partial<
   Record<'invoice_code' | 'email' | 'bank_id' | 'total_payment' | 'transaction_date' | 'note', unknown>
 >;
 

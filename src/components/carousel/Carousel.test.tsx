@@ -1,9 +1,9 @@
+import { pass } from '@test/timers';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Carousel } from './Carousel';
 import type { SnapHandle } from './useSnapping';
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const scrollTo = (x: number) =>
   fireEvent.scroll(screen.getByTestId('slides'), { nativeEvent: { contentOffset: { x } } });
 

@@ -7,7 +7,7 @@ import { Images } from '@/theme/Images';
 import { Metrics } from '@/theme/Metrics';
 import { bannerLooks } from './bannerLooks';
 
-export enum ErrorViewType {
+enum ErrorViewType {
   ERROR = 0,
   INFO = 1,
 }

@@ -1,3 +1,4 @@
+import { pass } from '@test/timers';
 import { act, renderHook } from '@testing-library/react-native';
 import { PowerMode, useBaseScreen } from './useBaseScreen';
 import { useCountDown } from './useCountDown';
@@ -5,7 +6,6 @@ import { EventDateType, useSplitDate } from './useSplitDate';
 import { useThrottle } from './useThrottle';
 
 const NOW = 1_800_000_000;
-const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 beforeEach(() => jest.useFakeTimers({ now: NOW * 1000 }));
 

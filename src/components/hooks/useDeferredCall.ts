@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { useLatestCallback } from './useLatestCallback';
 
-export type DeferredCall<Args extends unknown[]> = ((...args: Args) => void) & { cancel: () => void };
+type DeferredCall<Args extends unknown[]> = ((...args: Args) => void) & { cancel: () => void };
 
 /** Runs the callback `wait` ms after the first or the last call of a burst, with the last arguments. */
 export function useDeferredCall<Args extends unknown[]>(

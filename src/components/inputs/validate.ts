@@ -21,7 +21,10 @@ export function validate(rule: FieldRule, value: string | null | undefined): boo
   return RULES[rule](value ?? '');
 }
 
-/** Stores a field under its rule's name, and whether it passes under that name followed by "Status". */
+/**
+ * Stores a field under its rule's name, and whether it passes under that name followed by "Status".
+ * @public
+ */
 export function onChangeInput(
   component: { setState(update: Record<string, string | boolean>): void },
   key: FieldRule,

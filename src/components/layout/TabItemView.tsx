@@ -8,6 +8,7 @@ export interface TabItemViewProps {
   children?: ReactNode;
 }
 
+/** @public */
 export function TabItemView({ children }: TabItemViewProps) {
   return <View style={styles.page}>{children}</View>;
 }

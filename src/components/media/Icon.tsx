@@ -3,7 +3,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Colors } from '@/theme/Colors';
 
-export type MaterialGlyph = keyof typeof MaterialIcons.glyphMap;
+type MaterialGlyph = keyof typeof MaterialIcons.glyphMap;
 export type EntypoGlyph = keyof typeof Entypo.glyphMap;
 
 type Glyph = { set?: 'material'; name: MaterialGlyph } | { set: 'entypo'; name: EntypoGlyph };

@@ -5,7 +5,7 @@ import { type ReactNode, useLayoutEffect, useState, useSyncExternalStore } from 
  * screen's own views. So dialogs, loaders and toasts register here, and the top modal draws them.
  */
 
-export interface Overlay {
+interface Overlay {
   /** Rises with the order of appearance. */
   id: number;
   /** A popup blocks what lies under it; a notice does not. The host only presents popups. */

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { phone } from '@test/sdk/phone';
+import { pass } from '@test/timers';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { type ContextType, createRef } from 'react';
 import { Modal, View } from 'react-native';
@@ -11,7 +12,6 @@ import { PopupHost } from './PopupHost';
 
 const toast = createRef<AlertMessageHandle>();
 const dialog = createRef<MessageDialogHandle>();
-const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const pressBack = () => act(() => void phone.pressBack());
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { Calendar, type CalendarProps, LocaleConfig } from 'react-native-calendars';
 import { Icon } from '@/components/media/Icon';
-import { arrDays, arrMonths, arrTexDays, arrTexTMonths } from '@/i18n/dates';
+import { arrDays, arrMonths, arrTexDays, arrTexTMonths, toDay } from '@/i18n/dates';
 import { Colors } from '@/theme/Colors';
 import { Fonts } from '@/theme/Fonts';
 import { PickerModal } from './PickerModal';
@@ -40,8 +40,6 @@ interface Props {
 }
 
 /** The local calendar day, as pickers and filters exchange it. */
-export const toDay = (date?: dayjs.ConfigType) => dayjs(date).format('YYYY-MM-DD');
-
 const renderArrow = (direction: 'left' | 'right') => (
   <Icon name={`chevron-${direction}`} color={Colors.black700} />
 );

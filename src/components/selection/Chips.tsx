@@ -7,7 +7,7 @@ import { theme } from '@/theme/theme';
 
 const LABEL_COLORS = { default: Colors.black900, active: Colors.blue500, disable: Colors.black100 };
 
-export type ChipState = keyof typeof LABEL_COLORS;
+type ChipState = keyof typeof LABEL_COLORS;
 
 interface Props<T> extends Pick<ViewProps, 'style' | 'onLayout' | 'testID' | 'children'> {
   /** A press reports `data` or, without it, `id`. */

@@ -16,7 +16,7 @@ export interface HtmlParagraph {
   marker?: string;
 }
 
-export type HtmlBlock = HtmlParagraph | { imageUri: string };
+type HtmlBlock = HtmlParagraph | { imageUri: string };
 
 interface OpenTag {
   name: string;

@@ -7,6 +7,6 @@ export function AppProvider({ children }: { children: ReactNode }) {
   return <AppContext value={useBranchHandlerContext()}>{children}</AppContext>;
 }
 
-export const useAppContext = () => useContext(AppContext);
+const useAppContext = () => useContext(AppContext);
 
 export const useBranchContext = (): BranchHandler => useAppContext();

@@ -29,7 +29,7 @@ const IS_HOSTED = 'isHosted';
 type Metadata = Record<string, string>;
 
 /** A sign-in that waits for the answer to the service's custom challenge. */
-export interface CustomChallenge {
+interface CustomChallenge {
   challengeParam: Partial<Metadata>;
   answer(text: string): Promise<IdentityUser>;
 }

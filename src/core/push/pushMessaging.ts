@@ -10,6 +10,7 @@ export async function registerAppListener(): Promise<void> {
   if (await push.requestPermission()) await push.subscribeToTopic(BROADCAST_TOPIC);
 }
 
+/** @public */
 export const unSubscribeToTopic = () => push.unsubscribeFromTopic(BROADCAST_TOPIC);
 
 /** Hands over the link of the notification whose tap started the app, if there was one. */
@@ -34,4 +35,5 @@ export async function getToken(callback: (token: string) => void): Promise<void>
   callback(await push.getToken());
 }
 
+/** @public */
 export const removeNotification = () => push.removeDeliveredNotifications();

@@ -80,5 +80,7 @@ function PerformanceFactory(name: string) {
 
 export const ConfirmPaymentSentry = PerformanceFactory('Konfirmasi Pembayaran');
 export const OrderGenerateInvoiceSentry = PerformanceFactory('Order Generate Invoice');
+/** @public */
 export const DeeplinkSentry = PerformanceFactory('Deeplink');
+/** @public */
 export const SearchProductSentry = PerformanceFactory('Pencarian Produk');

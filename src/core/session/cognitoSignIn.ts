@@ -8,7 +8,7 @@ import { sliceReducer } from '@/core/store/sliceReducer';
 import { type IdentityFlowState, load, NOT_STARTED } from './identityFlow';
 
 /** What a sign-up remembers for an e-mail address until it is verified. */
-export interface DataRegisterEntry {
+interface DataRegisterEntry {
   readonly isSubscribeNewsletter: boolean;
   readonly isNeedVerify: boolean;
 }

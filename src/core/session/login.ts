@@ -28,6 +28,7 @@ export const LoginActions = createActions({
   logoutRequest: withData<undefined>(),
 });
 
+/** @public */
 export const LoginTypes = typesOf(LoginActions);
 
 const INITIAL_STATE: LoginState = {

@@ -11,6 +11,7 @@ type LoginShapedSlice<Data = LoginPayload> =
 
 export const checkIsUserLogin = (slice: LoginShapedSlice) => slice?.payload?.data?.access_token;
 
+/** @public */
 export const checkIsUserVerified = (slice: LoginShapedSlice) => slice?.payload?.data?.user?.is_verified;
 
 export const checkProfile = <Data>(slice: LoginShapedSlice<Data>) => slice?.payload?.data ?? undefined;
@@ -18,4 +19,5 @@ export const checkProfile = <Data>(slice: LoginShapedSlice<Data>) => slice?.payl
 export const isJwtExpired = (slice: LoginShapedSlice) =>
   slice?.payload?.data === null && slice.error?.code === 401;
 
+/** @public */
 export const checkIsNumberReady = (slice: LoginShapedSlice) => slice?.payload?.data?.user?.phone_number;

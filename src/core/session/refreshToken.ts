@@ -11,9 +11,11 @@ declare module '@/core/store/RootState' {
   }
 }
 
+/** @public */
 export const { types: RefreshTokenTypes, reducer: refreshTokenReducer } = requestSlice(
   'refreshToken',
   INITIAL_STATE,
 );
 
+/** @public */
 export const RefreshTokenSelectors = { getIsFetching: (state: RootState) => state.refreshToken.isFetching };

@@ -39,7 +39,7 @@ export const registerReducer = sliceReducer(INITIAL_STATE, (on) => {
   on([actions.registerFailure, actions.resendEmailFailure], failure);
 });
 
-export const RegisterSelectors = {
+const RegisterSelectors = {
   getRegisterToken: (state: RootState) => state.register.payload?.data?.access_token,
 };
 

@@ -4,7 +4,7 @@ type IsCapital<Letter extends string> = Letter extends Lowercase<Letter> ? false
 type IsSmall<Letter extends string> = Letter extends Uppercase<Letter> ? false : true;
 
 /** "converterCartSKU" gives "CONVERTER_CART_SKU". */
-export type ActionType<
+type ActionType<
   Name extends string,
   Previous extends string = '',
   Done extends string = '',

@@ -9,6 +9,7 @@ import { isMutationOperation } from '@apollo/client/utilities';
 import { watchClearing } from '@/core/graphql/clearCache';
 import { withEmptyLists } from '@/graphql/withEmptyLists';
 import { rootFields } from './connection';
+import { noteChange, watchChanges } from './recordChanges';
 
 interface Sending<Data, Variables> {
   document: TypedDocumentNode<Data, Variables>;
@@ -20,13 +21,21 @@ interface Sending<Data, Variables> {
 }
 
 /** Resolves to the answer of this very request, never to what the cache makes of it. */
-export async function sendOperation<Data, Variables extends OperationVariables>(
+export async function sendOperation<Data extends object, Variables extends OperationVariables>(
   client: ApolloClient<object>,
-  { document, variables, context, isCacheFirst, isCached, isLatest }: Sending<Data, Variables>,
+  sending: Sending<Data, Variables>,
 ): Promise<Data> {
+  const { document, variables, context, isCacheFirst, isCached, isLatest } = sending;
   if (isMutationOperation(document)) {
     const fetchPolicy = isCached ? 'network-only' : 'no-cache';
-    const { data } = await client.mutate({ mutation: document, variables, context, fetchPolicy });
+    const { data } = await client.mutate({
+      mutation: document,
+      variables,
+      context,
+      fetchPolicy,
+      // Runs before followers hear of the change, so a read that it prompts does not count as overtaken.
+      update: (cache, { data }) => isCached && data && noteChange(cache, data),
+    });
     return present(data);
   }
 
@@ -36,10 +45,13 @@ export async function sendOperation<Data, Variables extends OperationVariables>(
 
   // Under any other policy Apollo answers from the cache, where other screens' pages and prices are mixed in.
   const wasCleared = watchClearing();
+  const wasChanged = watchChanges(client.cache);
   const answer = await client.query({ query: document, variables, context, fetchPolicy: 'no-cache' });
   const data = present(answer.data);
-  if (isCached && isLatest() && !wasCleared())
-    client.writeQuery({ query: document, variables, data: data as Unmasked<Data> });
+  if (!isCached || !isLatest() || wasCleared()) return data;
+  // The server may have answered before the change, which this answer would then undo.
+  if (wasChanged(data)) return sendOperation(client, { ...sending, isCacheFirst: false });
+  client.writeQuery({ query: document, variables, data: data as Unmasked<Data> });
   return data;
 }
 

@@ -40,7 +40,7 @@ interface OperationListener<Data, Variables> extends ErrorListener {
   onSuccess?: (data: Data, variables: Variables) => void;
 }
 
-export interface OperationState<Data, Variables> {
+interface OperationState<Data, Variables> {
   called: boolean;
   loading: boolean;
   /** A query keeps it through a reload and its failure, unless more than the page has changed. A mutation never does. */
@@ -126,9 +126,12 @@ export function useOperation<Data extends object, Variables extends OperationVar
   const { variables } = state;
   useEffect(() => {
     if (!isFollowing) return undefined;
-    // While a request runs, its answer will be newer than whatever the cache says.
     return followQuery(client, document, variables, {
-      onChange: (data) => getState().loading || setState({ ...getState(), data, error: undefined }),
+      onChange: (data) => {
+        // What is shown stays current through a reload, which may be slow or fail. A first load waits for its own answer.
+        const held = getState();
+        if (!held.loading || held.data) setState({ ...held, data, error: undefined });
+      },
       onIncomplete: () => getState().loading || request(...([variables] as VariablesArgument<Variables>)),
       onCleared: () => setState({ called: true, loading: getState().loading, variables }),
     });

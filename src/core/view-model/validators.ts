@@ -41,7 +41,7 @@ export function checkIsValid(values: object | undefined, rules: ValidatorRule[] 
   return collect(rules, ({ key, key2, check }) => check(byKey[key], key2 ? byKey[key2] : undefined));
 }
 
-export function checkErrorMessageValidator(message: string | undefined, rules: ErrorValidatorRule[] = []) {
+function checkErrorMessageValidator(message: string | undefined, rules: ErrorValidatorRule[] = []) {
   return message ? collect(rules, ({ check }) => check(message)) : undefined;
 }
 

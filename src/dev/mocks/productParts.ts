@@ -66,7 +66,7 @@ export const ImageMocks = {
 const dimension = { name: 'Dimension', value: '40 x 26 x 13cm' };
 const material = { name: 'Material', value: 'Canvas' };
 
-export const SpecificationMocks = { dimension, material, listAllProductSpecification: [dimension, material] };
+const SpecificationMocks = { dimension, material, listAllProductSpecification: [dimension, material] };
 
 const DISCLAIMER = 'Warna dan kemasan barang yang dikirim dapat sedikit berbeda dari foto katalog.';
 

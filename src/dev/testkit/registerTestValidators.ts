@@ -8,7 +8,7 @@ interface KeyPath {
   [key: string]: string | KeyPath;
 }
 
-export interface TestRun {
+interface TestRun {
   /** Checks every registered key. The overrides stay in force for the rest of the run. */
   isValid(overrides: TestValidators): void;
   actionButtonPress(target: string | KeyPath): void;
@@ -17,7 +17,7 @@ export interface TestRun {
   actionInputChange(path: KeyPath): void;
 }
 
-export interface TestRegistration {
+interface TestRegistration {
   startTest(tree: TestTree): TestRun;
 }
 

@@ -9,7 +9,7 @@ export interface TestNode {
 export type TestTree = TestNode | { container: TestNode };
 
 /** What a test runner lends the kit, which is bundled with the app and so imports no test library. */
-export interface TestRunner {
+interface TestRunner {
   /** Throws unless the two are identical. */
   assertSame(actual: unknown, expected: unknown): void;
   /** The screen is redrawn by the time an event returns. */

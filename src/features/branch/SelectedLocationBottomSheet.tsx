@@ -9,11 +9,11 @@ import { AppText } from '@/components/text/AppText';
 import { Touchable } from '@/components/touchables/Touchable';
 import { useBranchContext } from '@/core/branch/AppProvider';
 import type { BranchGroup } from '@/core/branch/branchGroups';
+import { capitalise } from '@/i18n/capitalise';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 import { theme } from '@/theme/theme';
-import { groupName } from './groupName';
 
 const MARK_SIZE = 15;
 
@@ -86,7 +86,7 @@ export function SelectedLocationBottomSheet({
             testID={`btnOption${groupId}`}
             role="radio"
             aria-checked={isChosen}
-            label={groupName(groupId)}
+            label={capitalise(groupId)}
             onPress={() => setPressedGroup(group)}
           >
             {isChosen ? <CheckBox2 active size={MARK_SIZE} testID={groupId} /> : <View style={styles.ring} />}

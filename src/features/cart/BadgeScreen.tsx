@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.orange50,
   },
-  count: { ...Fonts.style.base8Regular, color: Colors.white, textAlign: 'center', lineHeight: 11 },
+  count: { ...Fonts.style.base8SemiBold, color: Colors.white, textAlign: 'center', lineHeight: 11 },
 });

@@ -9,7 +9,7 @@ type Sku = CartMirrorLine['productSKU'];
 
 export type CartLineSplitEntry = ReturnType<typeof getStoreStock> & { data: CartMirrorLine };
 
-export type CartLineSplit = Record<'available' | 'notActive' | 'emptyStock', CartLineSplitEntry[]>;
+type CartLineSplit = Record<'available' | 'notActive' | 'emptyStock', CartLineSplitEntry[]>;
 
 export interface CheckoutLine {
   id: string;

@@ -4,6 +4,7 @@ import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { app, renderHookWithApp, signIn, until } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
+import { LoginActions } from '@/core/session/login';
 import {
   CurrentCartDocument,
   ProductBySkuIdDocument,
@@ -12,9 +13,12 @@ import {
 import { CartActions } from '@/state/cart/cart';
 import { CartActionsOld } from '@/state/cart/cartOld';
 import { getCartOwnerId } from '@/state/cart/cartOwnerId';
+import { SavedCartActions } from '@/state/cart/savedCart';
 import { useAddToCart } from './useAddToCart';
 import { useAddToCartBatch } from './useAddToCartBatch';
 import { useCurrentCart } from './useCurrentCart';
+import { useDeleteItemsFromCart } from './useDeleteItemsFromCart';
+import { useSavedCartChange } from './useSavedCartChange';
 import { useUpdateCartData } from './useUpdateCartData';
 import { useUpdateQtyItemsFromCart } from './useUpdateQtyItemsFromCart';
 
@@ -31,6 +35,7 @@ function mountCart() {
     read: useCurrentCart(listener)[0],
     add: useAddToCart({ onError: listener.onError })[0],
     update: useUpdateQtyItemsFromCart()[0],
+    remove: useDeleteItemsFromCart()[0],
     edit: useUpdateCartData(),
   }));
   return { ...result.current, listener, unmount };
@@ -55,6 +60,32 @@ it("drops the previous run's mirror at start, then keeps ticks and untouched rec
   await until(() => mirrored()[discounted] === 3);
   expect(app.state.cart.payload[0]).toBe(untouched);
   expect(sandbox.calls('currentCart')).toHaveLength(1);
+});
+
+it('keeps changes that overtook a slow read, while it runs and after it', async () => {
+  const { read, update, remove, listener } = await openCart({ [plain]: 1, [discounted]: 1 });
+  const realFetch = fetch;
+  let deliver: (() => void) | undefined;
+  // The sandbox can hold a call, but not an answer that it has given already.
+  const slowLine = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    const answer = await realFetch(...request);
+    await new Promise<void>((resolve) => (deliver = resolve));
+    return answer;
+  });
+  act(read);
+  await waitFor(() => expect(deliver).toBeDefined(), SLOW);
+  slowLine.mockRestore();
+
+  act(() => {
+    remove([discounted]);
+    update(plain, 3);
+  });
+  await until(() => mirrored()[plain] === 3);
+  listener.onSuccess.mockClear();
+  deliver?.();
+
+  await waitFor(() => expect(listener.onSuccess).toHaveBeenCalled(), SLOW);
+  expect(mirrored()).toEqual({ [plain]: 3 });
 });
 
 it('reports a failed SKU conversion, and still shows the lines', async () => {
@@ -181,4 +212,15 @@ it("shares cached SKUs with the product page without either losing the other's f
   await act(() => app.client.query({ ...related, fetchPolicy: 'network-only' }));
   expect(app.client.readQuery({ query: CurrentCartDocument })).not.toBeNull();
   expect(sandbox.calls('currentCart')).toHaveLength(1);
+});
+
+it('does not take a save that the end of the session cut short for a success', async () => {
+  await signIn();
+  const { result } = renderHookWithApp(useSavedCartChange);
+  const outcome = { onSuccess: jest.fn(), onError: jest.fn() };
+  act(() => result.current[0](SavedCartActions.postSavedCartRequest({ title: 'Dapur', items: [] }), outcome));
+  act(() => void app.dispatch(LoginActions.logoutRequest()));
+
+  expect(result.current[1]).toBe(false);
+  expect(outcome.onSuccess).not.toHaveBeenCalled();
 });

@@ -1,3 +1,4 @@
+import { sum } from '@/components/utils/sum';
 import { BRANCH_ONLINE } from '@/config/constants';
 import type { MemberType } from '@/graphql/generated/schema';
 import type { CartMirrorLine } from '@/state/cart/cart';
@@ -8,13 +9,10 @@ type Sku = CartMirrorLine['productSKU'];
 /** What the rules read of a `LegacyBranch`. */
 export type LegacyBranches = readonly { id: number; branch: { id: string; groupId: string } }[];
 
-export type CartLineBranchStock = NonNullable<Sku['stocks']>[number] & {
+type CartLineBranchStock = NonNullable<Sku['stocks']>[number] & {
   IDBranch: number;
   stock_item: number | null;
 };
-
-const sum = <Item>(items: readonly Item[], amountOf: (item: Item) => number) =>
-  items.reduce((total, item) => total + amountOf(item), 0);
 
 const enabledLines = (lines: Lines = []) => lines.filter((line) => line.enabled);
 
@@ -35,9 +33,11 @@ export const calculateTotalPrice = (lines: Lines, memberType?: MemberType | null
     (line) => getFinalMemberPrice(line.productSKU.prices, memberType) * line.quantity,
   );
 
+/** @public */
 export const calculateTotalWeight = (lines: Lines) =>
   sum(selectedLines(lines), (line) => (line.productSKU.product?.weight.value ?? 0) * line.quantity);
 
+/** @public */
 export const calculateFlashSaleWeight = (weight: number) => Math.ceil(weight);
 
 /** Counts lines of the mirror and of the old local cart alike, selected or not. */

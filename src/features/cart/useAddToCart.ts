@@ -10,7 +10,7 @@ import { withAddedItem } from './mirrorLines';
 import { reportFailure } from './reportFailure';
 
 /** "add" stays on the page; "buy" goes on to the cart. */
-export type AddToCartType = 'add' | 'buy';
+type AddToCartType = 'add' | 'buy';
 
 export function useAddToCart(listener?: DataHookListener<AddToCartType>) {
   const [addToCartType, setAddToCartType] = useState<AddToCartType>('add');

@@ -11,12 +11,13 @@ interface Outcome {
 /** All saved-cart requests share one slice; this reports only the end of those that the caller sent. */
 export function useSavedCartChange() {
   const dispatch = useAppDispatch();
-  const { isFetching, isFailure, error } = useAppSelector((state) => state.savedCart);
+  const { data, isFetching, isFailure, error } = useAppSelector((state) => state.savedCart);
   const awaited = useRef<Outcome>(undefined);
 
   useFlagFell(isFetching, () => {
+    // The end of a session cuts the request short and empties the slice, `data` included.
     if (isFailure) awaited.current?.onError(error?.message);
-    else awaited.current?.onSuccess();
+    else if (data !== null) awaited.current?.onSuccess();
     awaited.current = undefined;
   });
 

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { ErrorView } from '@/components/feedback/ErrorView';
+import { RetryView } from '@/components/feedback/RetryView';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
-import { Fonts } from '@/theme/Fonts';
-import { theme } from '@/theme/theme';
 
 export const INSURANCE_UNKNOWN =
   'Biaya proteksi pengiriman gagal dimuat. Biaya ini belum termasuk dalam Total Bayar dan tetap dapat ditagihkan.';
@@ -13,22 +11,15 @@ interface Props {
   onRetry: () => void;
 }
 
-/** Stands where something that could not be loaded would be. */
+/** The retry banner as a section of the checkout's pages. */
 export function LoadFailure({ message, onRetry }: Props) {
   return (
     <View style={styles.block}>
-      <ErrorView
-        message={message || translate('error.undefined')}
-        rightText={translate('try_again')}
-        rightAction={onRetry}
-        rightTextStyle={styles.retry}
-        disableFlex
-      />
+      <RetryView message={message || translate('error.undefined')} onRetry={onRetry} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  block: { padding: theme.space.large, backgroundColor: Colors.white },
-  retry: { ...Fonts.style.base12SemiBold, color: Colors.blue500 },
+  block: { backgroundColor: Colors.white },
 });

@@ -15,7 +15,7 @@ export type DepositBranch = DepositBalance['branch'];
 
 export function useDepositBalances(listener?: DataHookListener<DepositBalance[]>) {
   const [send, { loading, data, error }] = useOperation(AllDepositBalancesDocument, {
-    onSuccess: ({ allDepositBalances }) => listener?.onSuccess?.(allDepositBalances?.edges ?? []),
+    onSuccess: ({ allDepositBalances }) => listener?.onSuccess?.(allDepositBalances.edges),
     onError: listener?.onError,
   });
 
@@ -24,16 +24,15 @@ export function useDepositBalances(listener?: DataHookListener<DepositBalance[]>
     getDepositBalances,
     {
       isLoadingDepositBalances: loading,
-      depositBalances: data && (data.allDepositBalances?.edges ?? []),
+      depositBalances: data?.allDepositBalances.edges,
       hasFailed: error !== undefined,
     },
   ] as const;
 }
 
-/** An answer without a balance reaches neither listener. */
 export function useDepositBalancebyBranch(listener?: DataHookListener<DepositBalance>) {
   const [send, { loading, data }] = useOperation(DepositBalanceByBranchIdDocument, {
-    onSuccess: ({ depositBalanceByBranchId: balance }) => balance && listener?.onSuccess?.(balance),
+    onSuccess: ({ depositBalanceByBranchId: balance }) => listener?.onSuccess?.(balance),
     onError: listener?.onError,
   });
 
@@ -79,7 +78,7 @@ export function useDepositActivities(listener?: DataHookListener) {
     getDepositActivity,
     {
       isLoadingDepositHistory: loading,
-      historyDeposit: held && (held.allHistoryDepositActivities?.edges ?? []),
+      historyDeposit: held?.allHistoryDepositActivities.edges,
       hasFailed: error !== undefined,
       getNextPage,
     },

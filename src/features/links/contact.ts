@@ -19,10 +19,12 @@ export function callContact(kind: ContactType, value: string): void {
     void links.open(`${settings.links.chatUrl}/${number.replace(/^0/, '62')}`);
 }
 
+/** @public */
 export function jumpToMap(latitude: number, longitude: number, query?: string): void {
   void mapsApp.open({ latitude, longitude, zoom: STREET_ZOOM, query, placeId: query });
 }
 
+/** @public */
 export function openCoordsInMap({ latitude, longitude }: Partial<Coordinates>, label: string): void {
   if (latitude && longitude && label)
     void links.open(`geo:0,0?q=${latitude},${longitude}(${encodeURIComponent(label)})`);

@@ -26,7 +26,7 @@ export type ProductDetail = ProductDetailFragment & {
 };
 
 /** The first of `id`, `skuId` and `idItem` that is given names the product. */
-export interface ProductParams {
+interface ProductParams {
   id?: string | null;
   skuId?: string | null;
   /** Links give the legacy ids as text. */

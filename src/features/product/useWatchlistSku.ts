@@ -11,7 +11,7 @@ import {
 } from '@/graphql/generated/operations';
 
 /** Several hearts can be pressed before the first answer, so each call names the SKU of its own request. */
-export interface WatchlistListener {
+interface WatchlistListener {
   onSuccess?: (isWatched: boolean, skuId: string) => void;
   onError?: (code: string, message: string, context: ErrorContext | undefined, skuId: string) => void;
 }

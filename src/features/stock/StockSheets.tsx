@@ -75,7 +75,7 @@ export function StockSheets({ ref, toast }: Props) {
       isLoadStock={stock.isLoading}
       failure={stock.failure}
       selectedLocationId={shown.locationId}
-      onPreorderPress={(url) => navigation.navigate('WebViewScreen', { url })}
+      onPreorderPress={(url) => navigation.push('WebViewScreen', { url })}
       onClose={closeReminder}
       closeRemindMeModal={closeReminder}
       onRemindMeSuccess={confirmReminder}

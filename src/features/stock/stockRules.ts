@@ -5,5 +5,3 @@ export const canRemind = ({ type }: StockInfoItem) => type === 'SOLD_OUT' || typ
 /** Groups that are left empty stay in the list, so that every group keeps its index. */
 export const reminderGroupsOf = (stocks: readonly CheckoutStockInfo[]): CheckoutStockInfo[] =>
   stocks.map((group) => ({ ...group, items: group.items.filter(canRemind) }));
-
-export const capitalise = (name: string) => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();

@@ -61,7 +61,7 @@ export function useVideoFeed() {
       ),
       onProductDetailPress: useLatestCallback((id: string, skuId: string) => {
         reportProductView({ requestBody: { id, skuId, type: Type.ProductView } });
-        navigation.navigate('ProductDetailScreen', { idSku: skuId });
+        navigation.push('ProductDetailScreen', { idSku: skuId });
       }),
       // Android hands the rest of a caption's drag on to the feed.
       onCheckSnap: useLatestCallback(() => {

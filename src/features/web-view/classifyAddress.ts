@@ -2,7 +2,7 @@ import { WebUrlHolder } from '@/config/AppSettings';
 import { settings } from '@/config/settings';
 import { isWebAddress } from '@/platform/webAddress';
 
-export type AddressKind =
+type AddressKind =
   /** Ends the hosted sign-in. */
   | 'redirect'
   /** Part of a page: an empty frame, or an outside service that the shop embeds. */

@@ -131,9 +131,7 @@ export const LIST_FIELDS: ReadonlySet<string> = new Set([
 ]);
 
 export const REQUIRED_ROOTS: ReadonlySet<string> = new Set([
-  "acceptDepositActivity",
   "activateCurrentAuthenticatedMember",
-  "addDepositActivityWithdrawal",
   "addHelpfulProductReview",
   "addItemsToCart",
   "addMemberAddress",
@@ -174,7 +172,6 @@ export const REQUIRED_ROOTS: ReadonlySet<string> = new Set([
   "currentAuthenticatedMember",
   "currentAuthenticatedMemberPIN",
   "currentCart",
-  "deleteAuthenticatedMember",
   "deleteItemsFromCart",
   "deleteMemberAddress",
   "depositBalanceByBranchId",
@@ -188,11 +185,9 @@ export const REQUIRED_ROOTS: ReadonlySet<string> = new Set([
   "getParade",
   "getProductList",
   "getWatchlist",
-  "linkedEmailBySocialAccount",
   "orderByCode",
   "processingDepositById",
   "removeProductSKUFromWatchlist",
-  "resetMemberPassword",
   "updateEmailCurrentAuthenticatedMember",
   "updateItemFromCart",
   "updateMemberAddress",

@@ -241,14 +241,14 @@ export type AcceptDepositActivityMutationVariables = Schema.Exact<{
 }>;
 
 
-export type AcceptDepositActivityMutation = { __typename?: 'Mutation', acceptDepositActivity: { __typename?: 'DepositActivity', id: string } };
+export type AcceptDepositActivityMutation = { __typename?: 'Mutation', acceptDepositActivity: { __typename?: 'DepositActivity', id: string } | null };
 
 export type AddDepositActivityWithdrawalMutationVariables = Schema.Exact<{
   requestBody: Schema.DepositActivityAddDepositActivityWithdrawalInput;
 }>;
 
 
-export type AddDepositActivityWithdrawalMutation = { __typename?: 'Mutation', addDepositActivityWithdrawal: { __typename?: 'DepositActivity', id: string } };
+export type AddDepositActivityWithdrawalMutation = { __typename?: 'Mutation', addDepositActivityWithdrawal: { __typename?: 'DepositActivity', id: string } | null };
 
 export type GetHomeDataQueryVariables = Schema.Exact<{
   homeDataTypes: Array<Schema.HomeDataTypesListItem> | Schema.HomeDataTypesListItem;
@@ -323,7 +323,7 @@ export type LinkedEmailBySocialAccountQueryVariables = Schema.Exact<{
 }>;
 
 
-export type LinkedEmailBySocialAccountQuery = { __typename?: 'Query', linkedEmailBySocialAccount: { __typename?: 'LinkedEmail', email: string } };
+export type LinkedEmailBySocialAccountQuery = { __typename?: 'Query', linkedEmailBySocialAccount: { __typename?: 'LinkedEmail', email: string } | null };
 
 export type SubscribeNewsletterMutationVariables = Schema.Exact<{
   email: Schema.Scalars['String']['input'];
@@ -339,12 +339,12 @@ export type ResetMemberPasswordMutationVariables = Schema.Exact<{
 }>;
 
 
-export type ResetMemberPasswordMutation = { __typename?: 'Mutation', resetMemberPassword: { __typename?: 'PasswordReset', email: string } };
+export type ResetMemberPasswordMutation = { __typename?: 'Mutation', resetMemberPassword: { __typename?: 'PasswordReset', email: string } | null };
 
 export type DeleteAuthenticatedMemberMutationVariables = Schema.Exact<{ [key: string]: never; }>;
 
 
-export type DeleteAuthenticatedMemberMutation = { __typename?: 'Mutation', deleteAuthenticatedMember: { __typename?: 'Member', id: string, email: string } };
+export type DeleteAuthenticatedMemberMutation = { __typename?: 'Mutation', deleteAuthenticatedMember: { __typename?: 'Member', id: string, email: string } | null };
 
 export type ValidateDeleteAuthenticatedMemberMutationVariables = Schema.Exact<{
   requestBody: Schema.MembersMeValidateDeleteAuthenticatedMemberInput;

@@ -892,9 +892,9 @@ export type MiniBanner = {
 
 export type Mutation = {
   __typename?: 'Mutation';
-  acceptDepositActivity: DepositActivity;
+  acceptDepositActivity: Maybe<DepositActivity>;
   activateCurrentAuthenticatedMember: Member;
-  addDepositActivityWithdrawal: DepositActivity;
+  addDepositActivityWithdrawal: Maybe<DepositActivity>;
   addHelpfulProductReview: ProductReview;
   addItemsToCart: Cart;
   addMemberAddress: Outcome;
@@ -917,7 +917,7 @@ export type Mutation = {
   confirmEmailUpdateCurrentAuthenticatedMember: Member;
   createMemberOtp: OtpLimits;
   createMemberOtpEmail: OtpLimits;
-  deleteAuthenticatedMember: Member;
+  deleteAuthenticatedMember: Maybe<Member>;
   deleteItemsFromCart: Cart;
   deleteMemberAddress: Outcome;
   getCheckoutCodData: CheckoutCodData;
@@ -927,7 +927,7 @@ export type Mutation = {
   getOnlineData: OnlineData;
   postSocialAuthenticate: Maybe<Scalars['Boolean']['output']>;
   removeProductSKUFromWatchlist: ProductSku;
-  resetMemberPassword: PasswordReset;
+  resetMemberPassword: Maybe<PasswordReset>;
   subscribeNewsletter: Maybe<Scalars['Boolean']['output']>;
   updateEmailCurrentAuthenticatedMember: Member;
   updateItemFromCart: Cart;
@@ -1991,7 +1991,7 @@ export type Query = {
   getRegions: Array<Region>;
   getStockGroupBySKUId: Array<StockGroup>;
   getWatchlist: WatchlistConnection;
-  linkedEmailBySocialAccount: LinkedEmail;
+  linkedEmailBySocialAccount: Maybe<LinkedEmail>;
   orderByCode: Order;
   processingDepositById: DepositActivity;
   productById: Maybe<Product>;

@@ -83,7 +83,7 @@ export const cartReducer = sliceReducer(INITIAL_STATE, (on) => {
   on(cartFailure, failure);
 });
 
-export const CartSelectors = {
+const CartSelectors = {
   getCartDataPayload: (state: RootState) => state.cart.payload,
 };
 

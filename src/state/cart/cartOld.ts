@@ -71,7 +71,7 @@ export const cartOldReducer = sliceReducer(INITIAL_STATE, (on) => {
   }));
 });
 
-export const CartSelectorsOld = {
+const CartSelectorsOld = {
   getCartData: (state: RootState) => state.cartOld.payload,
 };
 

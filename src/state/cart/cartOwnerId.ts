@@ -20,6 +20,7 @@ declare module '@/core/store/RootState' {
 export const CartOwnerIdActions = createActions({
   cartOwnerIdResponse: withPayload<string | null | undefined>(),
 });
+/** @public */
 export const CartOwnerIdTypes = typesOf(CartOwnerIdActions);
 
 export const cartOwnerIdReducer = sliceReducer(INITIAL_STATE, (on) => {

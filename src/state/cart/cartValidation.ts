@@ -16,6 +16,7 @@ declare module '@/core/store/RootState' {
 
 const slice = requestSlice('cartValidation', INITIAL_STATE);
 
+/** @public */
 export const {
   actions: CartValidationActions,
   types: CartValidationTypes,

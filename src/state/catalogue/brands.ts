@@ -47,7 +47,7 @@ export const brandsReducer = sliceReducer(INITIAL_STATE, (on) => {
   on(brandsFailure, failure);
 });
 
-export const BrandsSelectors = {
+const BrandsSelectors = {
   getListBrands: (state: RootState) => state.brands.payload,
   getMetaBrands: (state: RootState) => state.brands.meta,
 };

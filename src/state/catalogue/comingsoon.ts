@@ -22,7 +22,7 @@ const slice = requestSlice('comingSoon', INITIAL_STATE, { onRequest: { isFailure
 
 export const { actions: ComingSoonActions, types: ComingSoonTypes, reducer: comingsoonReducer } = slice;
 
-export const ComingSoonSelectors = {
+const ComingSoonSelectors = {
   getComingSoon: (state: RootState) => state.comingsoon.payload.data,
   getComingSoonMeta: (state: RootState) => state.comingsoon.payload.meta,
 };

@@ -15,6 +15,7 @@ export const LastSearchActions = createActions({
   lastSearchDelete: withData<string>(),
   lastSearchDeleteAll: withNothing,
 });
+/** @public */
 export const LastSearchTypes = typesOf(LastSearchActions);
 
 export const lastSearchReducer = sliceReducer(INITIAL_STATE, (on) => {

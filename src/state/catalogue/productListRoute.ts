@@ -16,10 +16,12 @@ declare module '@/core/store/RootState' {
   }
 }
 
+/** @public */
 export const ProductListRouteActions = createActions({
   pushProductListRoute: withData<unknown>(),
   popProductListRoute: withNothing,
 });
+/** @public */
 export const ProductListRouteTypes = typesOf(ProductListRouteActions);
 
 export const productListRouteReducer = sliceReducer(INITIAL_STATE, (on) => {

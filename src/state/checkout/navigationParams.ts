@@ -53,6 +53,7 @@ export const NavigationParamsActions = createActions({
   saveCartParams: (params: unknown) => ({ params }),
   removeParams: withNothing,
 });
+/** @public */
 export const NavigationParamsTypes = typesOf(NavigationParamsActions);
 
 export const navigationParamsReducer = sliceReducer(INITIAL_STATE, (on) => {
@@ -62,6 +63,7 @@ export const navigationParamsReducer = sliceReducer(INITIAL_STATE, (on) => {
   on(NavigationParamsActions.removeParams, () => ({ params: null }));
 });
 
+/** @public */
 export const NavigationParamsSelectors = {
   getCartParams: (state: RootState) => state.navigationParams.cartParams,
 };

@@ -20,10 +20,12 @@ const slice = requestSlice('postShippingMethods', INITIAL_STATE, {
   handlers: (on) => on(reset.postShippingMethodsReset, () => ({ isFetching: false })),
 });
 
+/** @public */
 export const PostShippingMethodsActions = { ...slice.actions, ...reset };
 export const PostShippingMethodsTypes = typesOf(PostShippingMethodsActions);
 export const postShippingMethodReducer = slice.reducer;
 
+/** @public */
 export const PostShippingMethodsSelectors = {
   getData: (state: RootState) => state.postShippingMethod.payload,
 };

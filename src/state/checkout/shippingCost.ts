@@ -12,6 +12,7 @@ declare module '@/core/store/RootState' {
 
 const slice = requestSlice('shippingCost', INITIAL_STATE, { onRequest: { payload: null } });
 
+/** @public */
 export const { actions: ShippingCostActions, types: ShippingCostTypes, reducer: shippingCostReducer } = slice;
 
 export const getShippingCost = requestWorker(slice, (api, query, token) => api.getShippingCost(query, token));

@@ -25,13 +25,13 @@ export interface DeliveryFeeItem {
   readonly ExtraData?: readonly { readonly PriceList?: readonly DeliveryFeeBand[] }[] | null;
 }
 
-export interface DeliveryFees {
+interface DeliveryFees {
   readonly list: readonly DeliveryFeeItem[];
   readonly total_weight: number;
 }
 
 /** Names either the cart's `items`, or the one item of a flash sale with its event. */
-export interface ShippingFeesQuery {
+interface ShippingFeesQuery {
   readonly branch_id: number | string | undefined;
   readonly method: 'online';
   readonly region_id: number | string;

@@ -2,7 +2,7 @@ import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice
 import { requestWorker } from '@/core/store/requestWorker';
 import type { RestBody } from '@/state/restBody';
 
-export interface DeviceLocationReport {
+interface DeviceLocationReport {
   readonly device_type: string;
   readonly base_os: 'android' | 'ios';
   readonly os_version: string;

@@ -2,7 +2,7 @@ import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice
 import { requestWorker } from '@/core/store/requestWorker';
 import { asList } from '@/state/restBody';
 
-export interface RegionRecord {
+interface RegionRecord {
   /** The legacy number; `encoded_id` is the id in the GraphQL API. */
   readonly id: number;
   readonly encoded_id: string;

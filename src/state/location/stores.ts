@@ -26,6 +26,7 @@ const slice = requestSlice('store', INITIAL_STATE);
 
 export const { actions: StoreActions, types: StoreTypes, reducer: storesReducer } = slice;
 
+/** @public */
 export const StoreSelectors = {
   getPayloadStore: (state: RootState) => state.stores.payload.data,
 };

@@ -16,7 +16,7 @@ import { convertPhotoUrl } from '@/state/links';
 import type { RestBody } from '@/state/restBody';
 import { onSignOut, untilSignOut } from '@/state/signOut';
 
-export interface Profile {
+interface Profile {
   readonly user: LoginUser;
   readonly meta?: { readonly address_limit?: number };
 }

@@ -27,6 +27,7 @@ export const DetailRouteActions = createActions({
   loadDetailRoute: withData<string>(),
   loadDetailRouteReset: withNothing,
 });
+/** @public */
 export const DetailRouteTypes = typesOf(DetailRouteActions);
 
 export const detailRouteReducer = sliceReducer(INITIAL_STATE, (on) => {

@@ -24,6 +24,7 @@ export const LastSeenActions = createActions({
   lastSeenSuccess: withPayload<readonly LastSeenItem[]>(),
   lastSeenDelete: withNothing,
 });
+/** @public */
 export const LastSeenTypes = typesOf(LastSeenActions);
 
 export const lastSeenReducer = sliceReducer(INITIAL_STATE, (on) => {

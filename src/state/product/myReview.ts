@@ -34,7 +34,7 @@ const slice = requestSlice('myReview', INITIAL_STATE, { handlers: (on) => onSign
 
 export const { actions: MyReviewActions, types: MyReviewTypes, reducer: myReviewReducer } = slice;
 
-export const MyReviewSelectors = {
+const MyReviewSelectors = {
   getDataReviews: (state: RootState) => state.myReview.payload.data,
   getMetaReviews: (state: RootState) => state.myReview.payload.meta,
 };

@@ -55,14 +55,17 @@ export function fromComingSoonToProductUi(entry: RestLaunchEntry) {
   return { ...toStockedCard(entry.item, entry, entry.stock), date };
 }
 
+/** @public */
 export function fromWhatsNewToProductUi(entry: RestLaunchEntry) {
   return { ...toStockedCard(entry.item, entry, entry.stock), date: arrivalDate(entry) };
 }
 
+/** @public */
 export function fromJustArrivedToProductUi(entry: ParadeEntry & Dated) {
   return { ...toStockedCard(entry.item, entry.item.product, entry.stock), date: arrivalDate(entry) };
 }
 
+/** @public */
 export function fromProductEventResponseToUi({ item }: ParadeEntry) {
   return toVariantCard(item, item.product);
 }
@@ -80,10 +83,12 @@ export function fromProductFlashSaleResponseToUi({ Item: item, ...sale }: FlashS
   };
 }
 
+/** @public */
 export function fromProductResponseToProductUi({ IDItem, item, stock }: ParadeEntry & { IDItem: number }) {
   return { ...toCard(item, item.product, ''), id: IDItem, sku: item.sku, stock };
 }
 
+/** @public */
 export function fromProductSearchToProductUi(hit: SearchHit) {
   const item = { ...hit, sku: hit.sku_code, price: hit.price_normal, images: hit.image };
   return toStockedCard(item, hit.product, hit.stock);

@@ -17,6 +17,7 @@ declare module '@/core/store/RootState' {
 
 const slice = requestSlice('productId', INITIAL_STATE);
 
+/** @public */
 export const { actions: ProductIdActions, types: ProductIdTypes, reducer: productIdReducer } = slice;
 
 export const getProductId = requestWorker(slice, (api, codes) => api.getSKUConverter(codes));

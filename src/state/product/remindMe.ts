@@ -15,6 +15,7 @@ const slice = requestSlice('remindMe', INITIAL_STATE, {
   onFailure: { payload: null },
 });
 
+/** @public */
 export const { actions: RemindMeActions, types: RemindMeTypes, reducer: remindMeReducer } = slice;
 
 export const postRemindMe = requestWorker(slice, (api, data, token) => api.postRemindMe(data, token));

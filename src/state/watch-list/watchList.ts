@@ -62,7 +62,7 @@ export const watchListReducer = sliceReducer(INITIAL_STATE, (on) => {
   }));
 });
 
-export const WatchListSelectors = {
+const WatchListSelectors = {
   getListWatched: (state: RootState) => state.watchList.payload.data,
   getMetaWatched: (state: RootState) => state.watchList.payload.meta,
 };

@@ -20,8 +20,8 @@ export function useSessionAlerts() {
   }
 
   useFlagFell(logout.isFetching, () => {
-    if (isSessionGone) return;
-    if (logout.isFailure) alertRef.current?.showAlert(logout.error?.message, 'error');
+    // A logout that was refused for its token has still ended the session, and no alert would follow it.
+    if (logout.isFailure && !isSessionGone) alertRef.current?.showAlert(logout.error?.message, 'error');
     else openLogin();
   });
 

@@ -101,6 +101,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.white,
   },
   inset: { paddingBottom: theme.space.medium + Metrics.navBarPaddingBottom },
-  recap: { flex: 1 },
-  button: { width: 170, height: 40, paddingHorizontal: 0 },
+  // On a narrow phone the button gives way, so that the amount never breaks.
+  recap: { flexGrow: 1 },
+  button: { flexShrink: 1, width: 170, height: 40, paddingHorizontal: 0 },
 });

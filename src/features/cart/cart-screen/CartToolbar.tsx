@@ -6,7 +6,7 @@ import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import { BranchChooserSheet, type BranchChooserSheetHandle } from '@/features/branch/BranchChooserSheet';
-import { groupName } from '@/features/branch/groupName';
+import { capitalise } from '@/i18n/capitalise';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
@@ -31,7 +31,7 @@ export function CartToolbar({ groupId, hasActions, onPressSave, onPressDelete }:
       >
         <Picture source={Images.locationBorderBottom} size={16} />
         <AppText font="base12SemiBold" numberOfLines={1} style={styles.shrinking}>
-          {groupId ? groupName(groupId) : translate('location.branch')}
+          {groupId ? capitalise(groupId) : translate('location.branch')}
         </AppText>
         <Icon set="entypo" name="chevron-down" size={16} />
       </TouchableOsResponsive>

@@ -1,4 +1,5 @@
 import { ProductType } from '@/config/ProductType';
+import { capitalise } from '@/i18n/capitalise';
 import type { ProductListParams, SearchScreenParams } from '@/navigation/params/catalogue';
 
 const MAX_LAST_SEARCHES = 5;
@@ -41,4 +42,4 @@ export function listParamsOf(searchValue: string, scope?: SearchScreenParams): P
 export const newestSearches = (stored: readonly string[]) => stored.slice(-MAX_LAST_SEARCHES).reverse();
 
 /** The typed text as the screen repeats it. */
-export const quoted = (text: string) => `"${text.charAt(0).toUpperCase()}${text.slice(1).toLowerCase()}"`;
+export const quoted = (text: string) => `"${capitalise(text)}"`;

@@ -1,3 +1,4 @@
+import { sum } from '@/components/utils/sum';
 import { IDInvoiceType } from '@/config/constants';
 import { goesByCourier, isPickup, needsAddress } from '@/features/orders/placing/invoiceTypes';
 import { translate } from '@/i18n/translator';
@@ -28,7 +29,7 @@ export function costRows({
   discount,
 }: Costs): CostRow[] {
   const type = shippingMethod.invoice_type;
-  const count = cart.reduce((sum, { quantity }) => sum + quantity, 0);
+  const count = sum(cart, ({ quantity }) => quantity);
   const rows: CostRow[] = [
     { key: 'total', title: translate('shipment.count_item', { count }), value: totalPrice },
   ];
@@ -55,6 +56,6 @@ export function costRows({
 
 /** Undefined while any amount is unknown. */
 export function totalOf(rows: readonly CostRow[]): number | undefined {
-  const total = rows.reduce((sum, { value }) => sum + Number(value), 0);
+  const total = sum(rows, ({ value }) => Number(value));
   return Number.isNaN(total) ? undefined : total;
 }

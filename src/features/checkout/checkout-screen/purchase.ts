@@ -1,3 +1,4 @@
+import { sum } from '@/components/utils/sum';
 import { IDInvoiceType } from '@/config/constants';
 import { CartLineUtils, type CheckoutLine } from '@/features/cart/CartLineUtils';
 import { getFinalMemberPrice } from '@/features/cart/cartRules';
@@ -24,14 +25,22 @@ export interface Purchase {
   total?: number;
 }
 
+/** The cart may change under an open checkout, through a link or a late read. Only what was priced is ordered. */
+const pricedLines = (mirror: readonly CartMirrorLine[], { availableItems }: CheckoutParams) =>
+  availableItems?.map(({ id, productSKU, quantity }): CartMirrorLine => {
+    const known = mirror.find((line) => line.productSKU.id === productSKU.id);
+    return { ...known, id, productSKU, quantity, selected: true };
+  }) ?? mirror;
+
 export function toPurchase(
   params: CheckoutParams,
-  cart: readonly CartMirrorLine[],
+  mirror: readonly CartMirrorLine[],
   flashSale: FlashSaleCheckoutParams | null,
   memberType?: MemberType | null,
 ): Purchase {
   const route = flashSale ? FlashSaleShippingMethod : params;
   const method = route.qrData?.method ?? route.shipping_method ?? {};
+  const cart = pricedLines(mirror, route);
   const way = { route, method, invoiceType: method.invoice_type, cart };
   if (flashSale) {
     const flashItem = flashSale.item.newData;
@@ -46,7 +55,7 @@ export function toPurchase(
   // No store option has priced a self-service request.
   const total =
     way.invoiceType === IDInvoiceType.DIRECT_STORE
-      ? lines.reduce((sum, { quantity, price }) => sum + quantity * price, 0)
+      ? sum(lines, ({ quantity, price }) => quantity * price)
       : route.total;
   return { ...way, lines, total };
 }

@@ -15,7 +15,7 @@ export const WAYS = {
   COD: { label: 'Cod', field: 'cod' },
 } as const;
 
-export interface Choice {
+interface Choice {
   way: CheckoutTypeOptionType;
   store: Store;
   option: StoreOption;

@@ -1,3 +1,4 @@
+import { sum } from '@/components/utils/sum';
 import type { CurrentCartQuery } from '@/graphql/generated/operations';
 import type { MemberType } from '@/graphql/generated/schema';
 import type { CheckoutDetailLine, StoreOption } from '@/navigation/params/checkout';
@@ -35,8 +36,8 @@ export function translateDataCheckoutDetail(
       availableItems,
       unavailableItems: lines.filter(({ dataCheckout }) => !dataCheckout.isEnabled),
     },
-    subtotalPrice: availableItems.reduce((sum, { price }) => sum + price.total, 0),
-    totalItem: availableItems.reduce((sum, { quantity }) => sum + quantity, 0),
+    subtotalPrice: sum(availableItems, ({ price }) => price.total),
+    totalItem: sum(availableItems, ({ quantity }) => quantity),
   };
 }
 

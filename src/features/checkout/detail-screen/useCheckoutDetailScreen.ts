@@ -28,7 +28,6 @@ export function useCheckoutDetailScreen() {
     const message = stockRefusal(option);
     if (message) return toast.current?.showAlert({ message, imageType: 'Error' });
 
-    // The order is made from the mirror, so it takes the quantities that were shown here.
     updateMirror(
       [...availableItems, ...unavailableItems].map(({ productSKU, quantity, dataCheckout }) => ({
         skuId: productSKU.id,

@@ -14,6 +14,7 @@ const STEPS = [
 const PICTURE = 30;
 const STEP_WIDTH = 80;
 
+/** @public */
 export function CheckoutPaymentProgress() {
   const quarter = useWindowDimensions().width / 4;
   return (

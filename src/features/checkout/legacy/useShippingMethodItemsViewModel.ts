@@ -9,7 +9,10 @@ interface Inputs {
   memberType?: MemberType;
 }
 
-/** The cart lines that the way's first store lists. No screen shows them at present. */
+/**
+ * The cart lines that the way's first store lists. No screen shows them at present.
+ * @public
+ */
 export function useShippingMethodItemsViewModel({
   shippingType,
   cartItems,

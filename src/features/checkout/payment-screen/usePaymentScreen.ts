@@ -70,7 +70,7 @@ export function usePaymentScreen() {
     if (isFlashSale) checkoutEvent({ input });
     else if (!useDeposit) placeOrder(invoiceType, input);
     else
-      navigation.navigate('DepositPinInputScreen', {
+      navigation.push('DepositPinInputScreen', {
         depositActivityType: 'SHOPPING',
         invoiceType,
         orderData: input,

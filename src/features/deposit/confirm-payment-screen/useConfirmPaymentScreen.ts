@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
 import { useOnMount } from '@/components/hooks/useOnMount';
-import { toDay } from '@/components/pickers/CalendarModal';
 import { ConfirmPaymentSentry } from '@/core/reporting/transactions';
 import { useAppSelector } from '@/core/store/hooks';
-import { datePickerIosToWithSlashFormat, timeStampToWithSpaceFormat } from '@/i18n/dates';
+import { datePickerIosToWithSlashFormat, timeStampToWithSpaceFormat, toDay } from '@/i18n/dates';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { emailErrorOf, type TransferBank } from './confirmationRules';

@@ -62,7 +62,7 @@ export function useDepositScreen() {
 
   /** The menu reloads when it next shows, by whichever way the customer comes back. */
   const askForPin = (use: RouteParams['DepositPinInputScreen']) =>
-    navigation.navigate('DepositPinInputScreen', {
+    navigation.push('DepositPinInputScreen', {
       ...use,
       onSpendListener: () => navigation.setParams({ isRefresh: true }),
     });

@@ -6,6 +6,7 @@ import type { DataHookListener } from '@/core/view-model/useOperation';
 import { PaymentWithIdActions } from '@/state/checkout/paymentWithId';
 import { CancelInvoiceActions } from '@/state/orders/cancelInvoice';
 
+/** @public */
 export function usePaymentsWithId(listener?: ErrorListener) {
   const dispatch = useAppDispatch();
   const { isFetching, isFailure, payload, error } = useAppSelector((state) => state.paymentWithId);
@@ -16,7 +17,10 @@ export function usePaymentsWithId(listener?: ErrorListener) {
   return [getPaymentWithId, { isLoadingPaymentWithId: isFetching, paymentWithId: payload.data }] as const;
 }
 
-/** Cancels through the REST API. The order screens use the GraphQL hook of the same name. */
+/**
+ * Cancels through the REST API. The order screens use the GraphQL hook of the same name.
+ * @public
+ */
 export function useCancelorder(listener?: DataHookListener) {
   const dispatch = useAppDispatch();
   const { isFetching, isFailure, error } = useAppSelector((state) => state.cancelInvoice);

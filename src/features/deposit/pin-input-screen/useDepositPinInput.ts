@@ -7,6 +7,7 @@ import { usePlaceOrder } from '@/features/orders/placing/usePlaceOrder';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 
+/** Its screen serves one use of the deposit, so callers push it: one still open below would spend on its own activity. */
 export function useDepositPinInput() {
   const { depositActivityType, depositActivityId, withdrawData, orderData, invoiceType, onSpendListener } =
     useRouteParams('DepositPinInputScreen');
@@ -24,7 +25,7 @@ export function useDepositPinInput() {
 
   function followActivity(id: string | undefined) {
     if (!id) return giveUp();
-    navigation.navigate('DepositProcessingScreen', {
+    navigation.push('DepositProcessingScreen', {
       id,
       depositActivityType,
       onFailListener: entry.showError,

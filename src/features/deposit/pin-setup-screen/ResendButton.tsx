@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ButtonText } from '@/components/buttons/ButtonText';
 import { useCountDown } from '@/components/hooks/useCountDown';
+import { twoDigits } from '@/i18n/clock';
 import { translate } from '@/i18n/translator';
 
 interface Props {
@@ -13,7 +14,7 @@ interface Props {
 export function ResendButton({ resendAt, isLoading, onPress }: Props) {
   const [pause] = useState(() => resendAt - Date.now());
   const [, , { countDown }] = useCountDown(pause, pause > 0);
-  const seconds = String(Math.ceil(countDown / 1000)).padStart(2, '0');
+  const seconds = twoDigits(Math.ceil(countDown / 1000));
   return (
     <ButtonText
       testID="btnResend"

@@ -44,11 +44,11 @@ export function DepositPinVerificationSendOutBottomSheet({
   );
 }
 
-const twoDigits = (value: number) => `0${Math.floor(value)}`.slice(-2);
+const lastTwoDigits = (value: number) => `0${Math.floor(value)}`.slice(-2);
 
 function TimeLeft({ seconds }: { seconds: number }) {
   const [, , { countDown }] = useCountDown(seconds * 1000, true);
-  const timer = `${twoDigits(countDown / 60_000)}:${twoDigits((countDown / 1000) % 60)}`;
+  const timer = `${lastTwoDigits(countDown / 60_000)}:${lastTwoDigits((countDown / 1000) % 60)}`;
   return (
     <AppText testID="txtTimer" font="base14SemiBold" color={Colors.red600}>
       {translate('deposit_pin.modal.verification_code_send_out_timer', { timer })}

@@ -28,7 +28,7 @@ export type HomeEntry =
 /** For each field of the answer, the state of the request that fills it. */
 export type HomeSources = Record<Exclude<keyof HomeData, '__typename'>, ViewModelState<Partial<HomeData>>>;
 
-export interface Recommendations {
+interface Recommendations {
   products: readonly ProductUi[];
   isLoading: boolean;
 }

@@ -1,6 +1,6 @@
 import type { AppError } from '@/core/errors/AppError';
 
-export interface SectionSlice {
+interface SectionSlice {
   isFetching: boolean | null;
   isFailure: boolean | null;
   error: AppError | null;

@@ -83,12 +83,8 @@ export const HomeLimitedDealsView = memo(function HomeLimitedDealsView({
 function EventHeading({ period, onShowAllPress }: { period: ParadePeriod; onShowAllPress(): void }) {
   return (
     <>
-      <Picture
-        testID="imgLimitedDealsIcon"
-        source={Images.flashSaleTxtIconlarge}
-        style={ImageSizes.flashSaleTxtIconlarge}
-      />
-      <View style={styles.fill}>
+      <Picture testID="imgLimitedDealsIcon" source={Images.flashSaleTxtIconlarge} style={styles.lettering} />
+      <View style={styles.clock}>
         <CountDown period={period} />
       </View>
       <MoreLink testID="btnLimitedDealsMore" disableDebounce onPress={onShowAllPress} />
@@ -126,6 +122,8 @@ const styles = StyleSheet.create({
     paddingBottom: theme.space.medium,
   },
   fill: { flex: 1 },
+  lettering: { ...ImageSizes.flashSaleTxtIconlarge, flexShrink: 1 },
+  clock: { flexGrow: 1 },
   ending: { alignItems: 'flex-end', gap: theme.space.xxs },
   card: { width: 150 },
 });

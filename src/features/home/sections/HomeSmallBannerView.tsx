@@ -5,8 +5,9 @@ import { Touchable } from '@/components/touchables/Touchable';
 import { Metrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import type { SideBanner } from '../homeData';
+import { bannerHeight } from './sectionStyles';
 
-const HEIGHT = 128;
+const HEIGHT = bannerHeight(128);
 
 interface Props {
   data: readonly SideBanner[];

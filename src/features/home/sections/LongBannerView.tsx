@@ -1,6 +1,7 @@
 import { Picture, type PictureSource } from '@/components/media/Picture';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import { Metrics } from '@/theme/Metrics';
+import { bannerHeight } from './sectionStyles';
 
 interface Props {
   source: PictureSource;
@@ -18,7 +19,7 @@ export function LongBannerView({ source, height, marginTop, onPress }: Props) {
       onPress={onPress}
       style={{ marginTop }}
     >
-      <Picture source={source} width={Metrics.screenWidth} height={height} fit="cover" />
+      <Picture source={source} width={Metrics.screenWidth} height={bannerHeight(height)} fit="cover" />
     </TouchableOsResponsive>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from '@/theme/Colors';
+import { Metrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 export const SECTION_GAP = 2 * theme.space.large;
@@ -17,3 +18,9 @@ export const sectionStyles = StyleSheet.create({
     boxShadow: `0 1px 3px ${theme.colors.overlay[100]}`,
   },
 });
+
+const BANNER_DESIGN_WIDTH = 390;
+
+/** A banner shrinks with a narrower screen, where its full height would crop its words. */
+export const bannerHeight = (fullHeight: number) =>
+  Math.round(fullHeight * Math.min(1, Metrics.screenWidth / BANNER_DESIGN_WIDTH));

@@ -38,19 +38,17 @@ export function OrderItemBox({ item, onPress, onPressDownload }: Props) {
         {item.guarantee && (
           <View style={sectionStyles.spread}>
             <Label text="Garansi" />
-            <View style={sectionStyles.stackAtEnd}>
-              <AppText font="base12SemiBold" color={Colors.green500}>
-                {expiredAt ? DateUtils.toMoment(expiredAt).format('D MMMM YYYY') : 'Bergaransi'}
-              </AppText>
-              {onPressDownload && (
-                <TouchableOsResponsive role="button" onPress={onPressDownload} style={styles.download}>
-                  <AppText font="base11SemiBold" color={Colors.blue500}>
-                    Download kartu garansi
-                  </AppText>
-                </TouchableOsResponsive>
-              )}
-            </View>
+            <AppText font="base12SemiBold" color={Colors.green500} align="right" style={styles.expiry}>
+              {expiredAt ? DateUtils.toMoment(expiredAt).format('D MMMM YYYY') : 'Bergaransi'}
+            </AppText>
           </View>
+        )}
+        {item.guarantee && onPressDownload && (
+          <TouchableOsResponsive role="button" onPress={onPressDownload} style={styles.download}>
+            <AppText font="base11SemiBold" color={Colors.blue500}>
+              Download kartu garansi
+            </AppText>
+          </TouchableOsResponsive>
         )}
       </View>
     </View>
@@ -70,7 +68,9 @@ export const itemBoxStyles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
+  expiry: { flex: 1 },
   download: {
+    alignSelf: 'flex-end',
     paddingVertical: theme.space.xs,
     paddingHorizontal: theme.space.small,
     borderWidth: 1,

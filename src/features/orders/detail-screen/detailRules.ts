@@ -1,3 +1,4 @@
+import { sum } from '@/components/utils/sum';
 import type { OrderDetail, OrderItem } from '@/features/orders/Order';
 import { OrderBillingPaymentMethodId, OrderTypeId } from '@/graphql/generated/schema';
 import { formatRupiah } from '@/i18n/money';
@@ -45,7 +46,7 @@ export const amountToPay = (costs: Costs) => (costs.totalAmount ?? 0) + uniqueCo
 
 /** Empty when the order shows no weight. A line's weight is taken as the whole line's. */
 function weightOf({ items, orderType }: Costs): string {
-  const grams = Math.round(items.reduce((sum, { weight }) => sum + (weight ?? 0), 0) * 1000);
+  const grams = Math.round(sum(items, ({ weight }) => weight ?? 0) * 1000);
   if (!grams || orderType.id === OrderTypeId.Cod || orderType.id === OrderTypeId.Direct) return '';
   return grams < 1000
     ? translate('history.weight', { weight: grams })

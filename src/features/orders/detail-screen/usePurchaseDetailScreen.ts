@@ -56,7 +56,7 @@ export function usePurchaseDetailScreen() {
       showStore,
       showTimeline: () => navigation.navigate('PurchaseHistoryDetailStatusScreen', { code: id }),
       showDeposit: () => navigation.navigate('DepositScreen'),
-      showProduct: (item: OrderItem) => navigation.navigate('ProductDetailScreen', { idSku: item.id }),
+      showProduct: (item: OrderItem) => navigation.push('ProductDetailScreen', { idSku: item.id }),
       showQr: () => navigation.navigate('QrPickupScreen', { code: order?.detail.pickup?.code ?? '' }),
       downloadWarranty: (item: OrderItem) => order && downloadWarranty(order.legacyId, item.id),
       askToCancel: () => setCancelSheetOpen(true),

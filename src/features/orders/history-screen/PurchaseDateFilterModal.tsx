@@ -5,6 +5,7 @@ import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { ApplyButton } from '@/features/orders/filters/ApplyButton';
 import { FilterOption } from '@/features/orders/filters/FilterOption';
 import { StatusInvoiceFilterModalStyles as styles } from '@/features/orders/filters/StatusInvoiceFilterModalStyles';
+import { toDay } from '@/i18n/dates';
 import { DateBoxes } from './DateBoxes';
 import { DatePickerModalIos } from './DatePickerModalIos';
 import {
@@ -15,7 +16,6 @@ import {
   type DateBox,
   labelOfDateChoice,
   NO_DATES,
-  toDay,
 } from './dateChoice';
 import { type FilterSheetProps, useSheetChoice } from './useSheetChoice';
 

@@ -2,7 +2,6 @@ import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { AlertMessage } from '@/components/dialogs/AlertMessage';
 import { LoadingIndicator } from '@/components/feedback/loaders';
-import { RetryView } from '@/components/feedback/RetryView';
 import { useBaseScreen } from '@/components/hooks/useBaseScreen';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
@@ -55,14 +54,10 @@ export function PurchaseHistoryScreen() {
             contentContainerStyle={styles.cards}
             ListFooterComponent={history.isLoadingMore ? <LoadingIndicator /> : null}
             ListEmptyComponent={
-              history.loadError ? (
-                <RetryView message={history.loadError.message} onRetry={history.reload} />
-              ) : (
-                <PurchaseHistoryEmptyData
-                  type={history.isFiltering ? 'emptyResult' : 'emptyData'}
-                  onPress={history.goShopping}
-                />
-              )
+              <PurchaseHistoryEmptyData
+                type={history.isFiltering ? 'emptyResult' : 'emptyData'}
+                onPress={history.goShopping}
+              />
             }
           />
         </>

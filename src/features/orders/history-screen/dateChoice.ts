@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
+import { toDay } from '@/i18n/dates';
 import { device } from '@/platform/device';
 
-export interface DateFilterOption {
+interface DateFilterOption {
   id: number;
   name: string;
   /** How far back a range that ends today reaches. */
@@ -22,11 +23,9 @@ export const DATE_OPTIONS: readonly DateFilterOption[] = [
 export type DateBox = 'firstDate' | 'endDate';
 
 /** Days are YYYY-MM-DD in the phone's calendar, or empty. */
-export type DateChoice = { option: DateFilterOption } & Record<DateBox, string>;
+type DateChoice = { option: DateFilterOption } & Record<DateBox, string>;
 
 export const NO_DATES: DateChoice = { option: ALL_DATES, firstDate: '', endDate: '' };
-
-export const toDay = (date: Date) => dayjs(date).format('YYYY-MM-DD');
 
 export const fromDay = (day: string) => dayjs(day).toDate();
 

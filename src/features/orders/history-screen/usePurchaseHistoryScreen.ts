@@ -21,7 +21,7 @@ export function usePurchaseHistoryScreen() {
   const list = useRef<ListHandle<HistoryRow>>(null);
   const { filter, clear, bar, statusSheet, dateSheet } = useHistoryFilter();
   const [getOrderTypes, { data: orderTypes }] = useAllOrderStatusList();
-  const [getOrders, { loading, data: orders, error, meta }] = usePurchaseHistory({
+  const [getOrders, { loading, data: orders, meta }] = usePurchaseHistory({
     onError: (_code, message) => toast.current?.showAlert({ message }),
   });
 
@@ -52,7 +52,6 @@ export function usePurchaseHistoryScreen() {
     toast,
     list,
     rows,
-    loadError: error,
     isLoadingFirst,
     isLoadingMore: loading && meta?.currentPage !== 1,
     isFiltering: isFiltering(filter),

@@ -7,7 +7,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 export function useShowStore() {
   const navigation = useAppNavigation();
   return (readableId: string) =>
-    navigation.navigate('WebViewScreen', {
+    navigation.push('WebViewScreen', {
       url: getGeneralUrl(WebUrlHolder.webUrl).contact,
       type: WebviewType.CONTACT_US,
       scrollToId: readableId,

@@ -1,6 +1,6 @@
 import { Colors } from '@/theme/Colors';
 
-export type DescriptionFont = 'OpenSans-SemiBold' | 'OpenSans-Regular' | 'Poppins-Medium';
+type DescriptionFont = 'OpenSans-SemiBold' | 'OpenSans-Regular' | 'Poppins-Medium';
 
 /** The font travels inside the page: a web view without an origin can read none of the app's files. */
 export const generateAssetFontCss = (name: DescriptionFont, base64: string) =>

@@ -56,5 +56,3 @@ export function useFlashSale(
     },
   };
 }
-
-export type FlashSaleState = ReturnType<typeof useFlashSale>;

@@ -5,7 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import { useBranchContext } from '@/core/branch/AppProvider';
 import type { StockGroup } from '@/features/product/useProductStock';
-import { capitalise } from '@/features/stock/stockRules';
+import { capitalise } from '@/i18n/capitalise';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';

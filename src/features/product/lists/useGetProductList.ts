@@ -4,7 +4,7 @@ import type { ProductListEntry } from '../model/ProductUi';
 import type { ProductListState } from './ProductListState';
 import { useListState } from './useListState';
 
-export type ProductListAnswer = GetProductListQuery['getProductList'];
+type ProductListAnswer = GetProductListQuery['getProductList'];
 type State = ProductListState<ProductListEntry>;
 
 function take({ getProductList }: GetProductListQuery, held: State | undefined): State {

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { NO_IMAGE } from '@/config/constants';
 import { ProductType } from '@/config/ProductType';
 import type {
@@ -7,11 +6,12 @@ import type {
   ProductListDataPdpFragment,
   ProductListFragment,
 } from '@/graphql/generated/operations';
+import { toDay } from '@/i18n/dates';
 import type { ProductUi } from './ProductUi';
 import { composeName, pricesOf } from './productRules';
 
 export type EventEntry = GetEventQuery['getEvent']['edges'][number];
-export type ComingSoonSku = AllProductSkuByComingSoonQuery['allProductSKUByComingSoon']['edges'][number];
+type ComingSoonSku = AllProductSkuByComingSoonQuery['allProductSKUByComingSoon']['edges'][number];
 
 interface ListedSku {
   id?: string;
@@ -92,7 +92,7 @@ export function fromComingSoonGraphQlToProductUi(sku: ComingSoonSku): ProductUi 
     description: sku.quickOverview,
     imageUrl: sku.image,
     ...pricesOf(price.top, price.bottom),
-    launchingDate: stockAvailableAt ? dayjs.unix(stockAvailableAt).format('YYYY-MM-DD') : undefined,
+    launchingDate: stockAvailableAt ? toDay(stockAvailableAt * 1000) : undefined,
     isStockAvailable: false,
     tagComingSoon: true,
     tagNew: false,

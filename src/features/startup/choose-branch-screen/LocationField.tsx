@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
 import { Touchable } from '@/components/touchables/Touchable';
-import { groupName } from '@/features/branch/groupName';
+import { capitalise } from '@/i18n/capitalise';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
@@ -13,7 +13,7 @@ export function LocationField({ groupId, onPress }: { groupId?: string; onPress(
     <Touchable testID="btnLocation" role="button" onPress={onPress} style={styles.field}>
       <Picture source={Images.findNearestLocation} size={20} />
       <AppText testID="txtSelected" font="base13Regular" color={groupId ? Colors.black900 : Colors.black400}>
-        {groupId ? groupName(groupId) : translate('choose_branch.choose_closest_branch')}
+        {groupId ? capitalise(groupId) : translate('choose_branch.choose_closest_branch')}
       </AppText>
     </Touchable>
   );

@@ -4,13 +4,13 @@ import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
 import { Touchable } from '@/components/touchables/Touchable';
 import type { StockInfoItem } from '@/features/product/useProductStock';
+import { capitalise } from '@/i18n/capitalise';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 import { theme } from '@/theme/theme';
 import { BranchLine } from '../BranchLine';
 import { GroupHeader } from '../GroupHeader';
-import { capitalise } from '../stockRules';
 import type { ReminderForm } from './useReminderForm';
 
 const SOLD_OUT = {

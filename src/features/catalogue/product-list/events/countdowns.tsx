@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSplitDate } from '@/components/hooks/useSplitDate';
 import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
+import { twoDigits } from '@/i18n/clock';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 import { Metrics } from '@/theme/Metrics';
@@ -33,7 +34,7 @@ function TimeLeft({ startDate, endDate }: EventPeriod) {
             </AppText>
           )}
           <View style={styles.box}>
-            <AppText font="base14Bold">{String(left[unit]).padStart(2, '0')}</AppText>
+            <AppText font="base14Bold">{twoDigits(left[unit])}</AppText>
           </View>
         </Fragment>
       ))}

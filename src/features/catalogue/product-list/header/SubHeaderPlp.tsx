@@ -7,8 +7,8 @@ import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
 import { Span } from '@/components/text/Span';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
-import { groupName } from '@/features/branch/groupName';
 import type { MainfilterFragment } from '@/graphql/generated/operations';
+import { capitalise } from '@/i18n/capitalise';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 import { theme } from '@/theme/theme';
@@ -46,7 +46,7 @@ export function SubHeaderPlp({ ref, currentLocationName = '', hideSort, mainFilt
         <TouchableOsResponsive role="button" onPress={on.onPressChangeLocation} style={styles.location}>
           <Picture source={Images.shipmentFrom} size={16} />
           <AppText font="base12PoppinsRegular">
-            Dikirim dari <Span face="PoppinsMedium">{groupName(currentLocationName)}</Span>
+            Dikirim dari <Span face="PoppinsMedium">{capitalise(currentLocationName)}</Span>
           </AppText>
           <Icon set="entypo" name="chevron-down" size={16} color={Colors.black400} />
         </TouchableOsResponsive>

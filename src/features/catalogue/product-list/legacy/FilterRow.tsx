@@ -5,7 +5,7 @@ import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import { ProductType } from '@/config/ProductType';
-import { groupName } from '@/features/branch/groupName';
+import { capitalise } from '@/i18n/capitalise';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
@@ -30,7 +30,7 @@ export function FilterRow({ type, currentLocationName, ...on }: ListControls & {
       <TouchableOsResponsive role="button" onPress={on.onPressChangeLocation} style={styles.button}>
         <Picture source={Images.locationBorderBottom} size={16} />
         <AppText font="base12Regular">
-          {groupName(currentLocationName ?? translate('location.branch'))}
+          {capitalise(currentLocationName ?? translate('location.branch'))}
         </AppText>
         <Chevron />
       </TouchableOsResponsive>

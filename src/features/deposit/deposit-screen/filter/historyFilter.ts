@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { toDay } from '@/components/pickers/CalendarModal';
 import type { DepositActivityType } from '@/graphql/generated/schema';
+import { toDay } from '@/i18n/dates';
 
 /** Local days as "YYYY-MM-DD", both included. */
 export interface DateRange {
