@@ -96,7 +96,7 @@ test('a pull loads the categories after a failure, and ten taps on the hidden ta
   await app.openShop();
   sandbox.faults.add({ call: 'GetCategoryList', mode: 'refuse' });
   await app.openTab('KATEGORI');
-  await expect(app.byText('Lihat Selengkapnya')).toBeVisible();
+  await expect(app.byText('Coba Lagi')).toBeVisible();
   await expect(app.byId('btnCategoryCard')).toHaveCount(0);
   sandbox.faults.clear();
   await app.device('pullToRefresh');

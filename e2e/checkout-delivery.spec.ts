@@ -224,3 +224,33 @@ test('pin-point addresses: a dropship goes to the recipient that was typed in', 
   const order = await expectOneOrder(sandbox, await payByTransfer(app));
   expect(order).toMatchObject({ isDropship: true, delivery: { address: { receiver: 'Wulan Sari' } } });
 });
+
+test("a refused flash sale leaves the cart's purchase alone, before the checkout and over its payment step", async ({
+  app,
+  sandbox,
+}) => {
+  sandbox.faults.add({ call: 'ValidateCheckoutSpecialEvent', mode: 'refuse' });
+  async function failToBuy() {
+    const eventId = dealId(EVENT_KEYS.flashRunning, DEAL_SKUS.open);
+    await app.openRoute('ProductDetailScreen', { idSku: DEAL_SKUS.open, eventId });
+    await app.byText('Beli Sekarang').click();
+    await app.byId('btnPositive').click();
+    await expect(app.byId('messageDialog')).toBeHidden();
+    await app.device('pressBack');
+  }
+
+  await startCheckout(app, sandbox, { [SAMPLE_SKUS.plain]: 2 }, { device: NO_DEPOSIT });
+  await failToBuy();
+  await checkoutByCourier(app);
+  await chooseCourier(app);
+  const shown = await goToPayment(app);
+  await expect(app.byId('txtAmountToPay')).toHaveText(shown);
+
+  await failToBuy();
+  await expect(app.byId('txtAmountToPay')).toHaveText(shown);
+  await app.device('pressBack');
+  await app.expectRoute('CheckoutScreen');
+  expect(await payByTransfer(app)).toBe(shown);
+  const order = await expectOneOrder(sandbox, shown);
+  expect(order.lines.map(({ quantity }) => quantity)).toEqual([2]);
+});

@@ -47,6 +47,7 @@ const COMMANDS = {
     await run('biome', 'ci', '--error-on-warnings');
     await run('depcruise', 'src', 'sandbox');
     await run('graphql-codegen', '--check');
+    await run('knip', '--no-progress');
     await run('jest');
     await run('playwright', 'test');
   },

@@ -1,5 +1,6 @@
 import type { CDPSession } from '@playwright/test';
 import { ONE_OF_EACH_MODEL } from '@sandbox/shop/assortment';
+import { searchFor } from '../../e2e/support/catalogue';
 import { medianOf, type Result, sideBySide } from '../results';
 import type { Rig, Visit } from '../rig';
 import { enterShop } from '../tour';
@@ -40,11 +41,11 @@ async function countFunctions(devTools: CDPSession): Promise<Map<string, number>
 
 async function takeStock({ page, devTools, settle }: Visit) {
   await settle();
-  // The home's own timers come and go, while one that was left behind is there at every look.
-  const timers = [];
-  for (let look = 0; look < 10; look++) {
+  // The application's own timers come and go, while one that was left behind is there at every look.
+  const timers: number[] = [];
+  for (let look = 0; look < 25 && !timers.includes(0); look++) {
     timers.push(await page.evaluate(() => window.pendingTimers()));
-    await page.waitForTimeout(130);
+    await page.waitForTimeout(230);
   }
   await devTools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
@@ -69,6 +70,8 @@ export async function heap(rig: Rig): Promise<Result[]> {
   const runs = await sideBySide(() =>
     rig.visit({ probe: 'timers' }, async (visit) => {
       await enterShop(visit);
+      // A list lies still, whereas the home's banners and clocks would blur every count.
+      await searchFor(visit.app, 'speaker');
       return { before: await takeStock(visit), first: await browse(visit), second: await browse(visit) };
     }),
   );
@@ -92,7 +95,7 @@ export async function heap(rig: Rig): Promise<Result[]> {
       measured: `${growth.toFixed(1)} % more`,
       budget: `under ${MOST_GROWTH_PERCENT} % more`,
       isMet: growth < MOST_GROWTH_PERCENT,
-      detail: `${megabytes('before')} MB at the home, then ${megabytes('first')} MB, then ${megabytes('second')} MB`,
+      detail: `${megabytes('before')} MB before, then ${megabytes('first')} MB, then ${megabytes('second')} MB`,
     },
     leftOver('Timers left', added('timers')),
     leftOver('Browser listeners left', added('listeners')),

@@ -8,13 +8,17 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useIsInFront } from '@/components/hooks/useIsInFront';
+import { useTimeout } from '@/components/hooks/useTimeout';
 import { Gradient, type GradientProps } from '@/components/media/Gradient';
 import { device } from '@/platform/device';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 
 /** Runs from -1 to 1, over and over, for all the bars of one placeholder. */
-const SweepContext = createContext<Animated.Value | null>(null);
+const SweepContext = createContext<Animated.Value | 'waiting' | null>(null);
+
+/** Most placeholders are gone by then, and a band for each of their bars would only hold up the content. */
+const STILL_MS = 400;
 
 interface ShimmerPlaceholderProps {
   delay?: number;
@@ -36,18 +40,20 @@ export function ShimmerPlaceholder({
   const [sweep] = useState(() => new Animated.Value(-1));
   const [timing] = useState({ delay, duration, isInteraction });
   const isInFront = useIsInFront();
+  const [isWaiting, setIsWaiting] = useState(true);
+  useTimeout(() => setIsWaiting(false), STILL_MS);
 
   useEffect(() => {
-    if (!isInFront) return;
+    if (isWaiting || !isInFront) return;
     const loop = Animated.loop(
       Animated.timing(sweep, { ...timing, toValue: 1, useNativeDriver: device.supportsNativeAnimation }),
     );
     loop.start();
     return () => loop.stop();
-  }, [sweep, timing, isInFront]);
+  }, [sweep, timing, isWaiting, isInFront]);
 
   return (
-    <SweepContext value={sweep}>
+    <SweepContext value={isWaiting ? 'waiting' : sweep}>
       {children ? <View {...viewProps}>{children}</View> : <ShimmerView {...viewProps} />}
     </SweepContext>
   );
@@ -80,25 +86,44 @@ export function ShimmerView({
   testID,
 }: ShimmerViewProps) {
   const sweep = useContext(SweepContext);
-  const [barWidth, setBarWidth] = useState(0);
-  const band = barWidth * shimmerWidthPercent;
-  const translateX = sweep && !stopAutoRun ? Animated.multiply(sweep, band) : 0;
 
   return (
     <View
       testID={testID}
       aria-busy
-      onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}
       style={[styles.bar, { width, height, borderRadius: radius, backgroundColor: shimmerColors[0] }, style]}
     >
-      {band > 0 && (
-        <Animated.View style={[styles.band, { width: band, transform: [{ translateX }] }]}>
-          <Gradient
-            colors={shimmerColors}
-            locations={location}
-            angle={angle}
-            style={StyleSheet.absoluteFill}
-          />
+      {sweep !== 'waiting' && (
+        <Band
+          sweep={stopAutoRun ? null : sweep}
+          widthInBars={shimmerWidthPercent}
+          colors={shimmerColors}
+          locations={location}
+          angle={angle}
+        />
+      )}
+    </View>
+  );
+}
+
+interface BandProps extends Pick<GradientProps, 'colors' | 'locations' | 'angle'> {
+  sweep: Animated.Value | null;
+  widthInBars: number;
+}
+
+function Band({ sweep, widthInBars, ...gradient }: BandProps) {
+  const [barWidth, setBarWidth] = useState(0);
+  const width = barWidth * widthInBars;
+  const translateX = sweep ? Animated.multiply(sweep, width) : 0;
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}
+      style={StyleSheet.absoluteFill}
+    >
+      {width > 0 && (
+        <Animated.View style={[styles.band, { width, transform: [{ translateX }] }]}>
+          <Gradient {...gradient} style={StyleSheet.absoluteFill} />
         </Animated.View>
       )}
     </View>

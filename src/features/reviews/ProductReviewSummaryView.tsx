@@ -5,8 +5,6 @@ import { theme } from '@/theme/theme';
 import { Rating } from './Rating';
 import { formatRating, getRatingCount, RATINGS_BEST_FIRST, type ReviewSummary } from './reviewRules';
 
-const TRACK_WIDTH = 110;
-
 export function ProductReviewSummaryView({ data }: { data?: ReviewSummary | null }) {
   const total = getRatingCount(undefined, data?.reviewCount);
   return (
@@ -21,14 +19,14 @@ export function ProductReviewSummaryView({ data }: { data?: ReviewSummary | null
         <Rating value={data?.rating ?? 0} starSize={12} showDisableStar />
         <AppText font="base12Regular" color={Colors.black500}>{`${total} Ulasan`}</AppText>
       </View>
-      <View>
+      <View style={styles.spreads}>
         {RATINGS_BEST_FIRST.map(({ stars, rating }) => {
           const count = getRatingCount(rating, data?.reviewCount);
           return (
             <View key={rating} style={styles.spread}>
               <Rating value={stars} showDisableStar />
               <View style={styles.track}>
-                {count > 0 && <View style={[styles.bar, { width: (count * TRACK_WIDTH) / total }]} />}
+                {count > 0 && <View style={[styles.bar, { width: `${(count / total) * 100}%` }]} />}
               </View>
               <AppText font="base12Regular" color={Colors.black500} style={styles.count}>
                 {count}
@@ -43,10 +41,11 @@ export function ProductReviewSummaryView({ data }: { data?: ReviewSummary | null
 
 const styles = StyleSheet.create({
   summary: { flexDirection: 'row', alignItems: 'center', gap: theme.space.small, padding: theme.space.large },
-  average: { flex: 1, alignItems: 'center', gap: theme.space.xxxs },
+  average: { flexGrow: 1, alignItems: 'center', gap: theme.space.xxxs },
   score: { flexDirection: 'row', alignItems: 'baseline' },
+  spreads: { flexShrink: 1 },
   spread: { flexDirection: 'row', alignItems: 'center', gap: theme.space.small },
-  track: { width: TRACK_WIDTH, height: 6, borderRadius: 3, backgroundColor: Colors.black50 },
+  track: { flexShrink: 1, width: 110, height: 6, borderRadius: 3, backgroundColor: Colors.black50 },
   bar: { height: 6, borderRadius: 3, backgroundColor: Colors.orange500 },
   count: { minWidth: 18 },
 });

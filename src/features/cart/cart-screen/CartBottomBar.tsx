@@ -84,6 +84,7 @@ export function CartBottomBar({
           loading={isWaiting}
           onPress={onCheckout}
           style={styles.button}
+          styleText={styles.buttonText}
         >
           {translate('cart.checkout')}
         </SkyButton>
@@ -104,4 +105,5 @@ const styles = StyleSheet.create({
   // On a narrow phone the button gives way, so that the amount never breaks.
   recap: { flexGrow: 1 },
   button: { flexShrink: 1, width: 170, height: 40, paddingHorizontal: 0 },
+  buttonText: { lineHeight: 17 },
 });

@@ -2,6 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorView } from '@/components/feedback/ErrorView';
 import { RetryView } from '@/components/feedback/RetryView';
+import { AfterFirstDraw } from '@/components/layout/AfterFirstDraw';
 import { List, type ListHandle } from '@/components/lists/List';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
@@ -70,7 +71,7 @@ export function CartContent({ cart, updatingSkus, children, ...handlers }: Props
         onInfoStockClick={handlers.onInfoStockClick}
         style={styles.spaced}
       />
-      {children}
+      <AfterFirstDraw>{children}</AfterFirstDraw>
     </>
   );
 

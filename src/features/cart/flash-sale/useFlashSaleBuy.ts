@@ -41,8 +41,9 @@ export function useFlashSaleBuy({ toast, dialog, onSoldOut }: Options) {
 
   const [check, { loading }] = useValidateCheckoutEvent({
     onSuccess(answer) {
-      if (answer?.isValid) navigation.navigate('CheckoutScreen', FlashSaleShippingMethod);
-      else showRefusal();
+      if (!answer?.isValid) showRefusal();
+      // By the time of a late answer, the customer may be checking out something else.
+      else if (navigation.isFocused()) navigation.navigate('CheckoutScreen', FlashSaleShippingMethod);
     },
     onError({ code, message }) {
       if (code === 'SPECIAL_EVENT_STOCK_EMPTY' && onSoldOut) onSoldOut();

@@ -6,7 +6,6 @@ import { CustomHeader } from '@/components/layout/CustomHeader';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
-import { useAppSelector } from '@/core/store/hooks';
 import { VerifyBottomSheet } from '@/features/account/verify-sheet/VerifyBottomSheet';
 import { AddressOptionsBottomSheet } from '@/features/address/sheets/AddressOptionsBottomSheet';
 import { DeleteAddressBottomSheet } from '@/features/address/sheets/DeleteAddressBottomSheet';
@@ -31,12 +30,6 @@ import { useCheckoutScreen } from './useCheckoutScreen';
 import { VoucherSection } from './voucher/VoucherSection';
 
 export function CheckoutScreen() {
-  // A flash sale bought through a link returns to a checkout that is still open, whose choices are for other goods.
-  const flashSaleId = useAppSelector((state) => state.navigationParams.params?.item.newData?.eventId);
-  return <Checkout key={flashSaleId} />;
-}
-
-function Checkout() {
   const { purchase, invoice, addresses, delivery, voucher, verification, scroll, ...screen } =
     useCheckoutScreen();
   const { route, method, invoiceType } = purchase;

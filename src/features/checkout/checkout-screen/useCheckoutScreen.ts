@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
 import { useOnMount } from '@/components/hooks/useOnMount';
@@ -25,7 +25,9 @@ export function useCheckoutScreen() {
   const dispatch = useAppDispatch();
   const route = useRouteParams('CheckoutScreen');
   const cart = useAppSelector((state) => state.cart.payload);
-  const flashSale = useAppSelector((state) => state.navigationParams.params);
+  // Every "Beli Sekarang" stores its item, also a refused one that a link opened in the middle of another purchase.
+  const storedSale = useAppSelector((state) => state.navigationParams.params);
+  const [flashSale] = useState(route.availableItems || route.qrData ? null : storedSale);
   const dialog = useRef<MessageDialogHandle>(null);
   const toast = useRef<AlertMessageHandle>(null);
   const scroll = useSectionScroll();

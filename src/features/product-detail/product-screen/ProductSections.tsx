@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { AfterFirstDraw } from '@/components/layout/AfterFirstDraw';
 import { SectionSpacer } from '@/components/layout/separators';
 import { TabView } from '@/components/layout/TabView';
 import { ScrollArea } from '@/components/lists/ScrollArea';
@@ -36,8 +37,14 @@ export function ProductSections({ page, product }: { page: ProductPage; product:
         </View>
         {sections.map(([key, view]) => (
           <View key={key} onLayout={tabs.measure(key)}>
-            {key in reading && <SectionSpacer />}
-            {view}
+            {key in reading ? (
+              <AfterFirstDraw>
+                <SectionSpacer />
+                {view}
+              </AfterFirstDraw>
+            ) : (
+              view
+            )}
           </View>
         ))}
       </ScrollArea>
