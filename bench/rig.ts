@@ -11,6 +11,8 @@ import { findChromium } from '../scripts/chromium.mjs';
 
 const CPU_SLOWDOWN = 4;
 const QUIET_MS = 700;
+// Otherwise the first stack trace, even of a caught error, makes V8 parse the whole bundle twice more.
+const BROWSER_FLAGS = ['--disable-gpu', '--js-flags=--no-enable-lazy-source-positions'];
 
 const ENTRIES = {
   shipped: 'index.ts',
@@ -45,7 +47,7 @@ export async function openRig() {
   await Promise.all(
     Object.entries(ENTRIES).map(([name, entry]) => buildWeb({ outDir: join(folder, name), entry })),
   );
-  const browser = await chromium.launch({ executablePath: findChromium(), args: ['--disable-gpu'] });
+  const browser = await chromium.launch({ executablePath: findChromium(), args: BROWSER_FLAGS });
 
   /** Gives `use` a shop of its own and a browser that has cached nothing. */
   async function visit<Outcome>({ build = 'driven', probe }: Setup, use: (visit: Visit) => Promise<Outcome>) {
@@ -72,8 +74,7 @@ export async function openRig() {
         },
       });
     } finally {
-      await page.close();
-      await stop();
+      await page.close().finally(stop);
     }
   }
 
