@@ -41,6 +41,7 @@ export async function startSandbox({ port = 0, origin, webRoot }: Options = {}):
   app.use(express.json({ type: ['json', 'application/x-amz-json-1.1'] }), express.urlencoded());
   if (webRoot) app.use('/app', express.static(webRoot));
   app.use('/sandbox', express.static(join(__dirname, 'page')));
+  app.get('/favicon.ico', (_request, response) => response.sendStatus(204));
   app.get('/', (request, response, next) =>
     request.get('sec-fetch-dest') === 'iframe' ? next() : response.redirect('/sandbox/'),
   );
