@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKeyboardHeight } from '@/components/hooks/useKeyboardHeight';
 import { Picture } from '@/components/media/Picture';
@@ -24,7 +25,7 @@ interface Props {
   homeParams: HomeTabHandlers | undefined;
 }
 
-export function TabBar({ activeTab, homeParams }: Props) {
+export const TabBar = memo(function TabBar({ activeTab, homeParams }: Props) {
   const isKeyboardOpen = useKeyboardHeight() > 0;
   if (isKeyboardOpen) return null;
 
@@ -38,7 +39,7 @@ export function TabBar({ activeTab, homeParams }: Props) {
       ))}
     </View>
   );
-}
+});
 
 function Tab({ name, isActive, onPress }: { name: TabName; isActive: boolean; onPress(): void }) {
   return (

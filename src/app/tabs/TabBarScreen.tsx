@@ -12,9 +12,9 @@ import { TabBar } from './TabBar';
 const Tabs = createBottomTabNavigator<Pick<RouteParams, TabName>>();
 
 const NO_HEADER: BottomTabNavigationOptions = { headerShown: false };
-const HOME_HEADER: BottomTabNavigationOptions = {
-  header: () => <HeaderHome onPressSearch={() => navigator.navigate('SearchScreen')} />,
-};
+// One element, so that a change of tab does not redraw it.
+const homeHeader = <HeaderHome onPressSearch={() => navigator.navigate('SearchScreen')} />;
+const HOME_HEADER: BottomTabNavigationOptions = { header: () => homeHeader };
 
 const renderTabBar = ({ state }: BottomTabBarProps) => (
   <TabBar activeTab={TAB_NAMES[state.index]} homeParams={state.routes[0]?.params} />

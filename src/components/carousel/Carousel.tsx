@@ -1,9 +1,9 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useAnimatedNumber } from '@/components/hooks/useAnimatedNumber';
 import { useIsInFront } from '@/components/hooks/useIsInFront';
-import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
+import { useTimeout } from '@/components/hooks/useTimeout';
 import { Metrics } from '@/theme/Metrics';
 import { type SnapHandle, useSnapping } from './useSnapping';
 
@@ -61,17 +61,10 @@ export function Carousel<Item>({
 
   const [startDelay, setStartDelay] = useState(autoplayDelay);
   useOnChange(isHeld, () => setStartDelay(autoplayDelay));
-  const advanceFrom = useLatestCallback((from: number) => {
+  function advance() {
     setStartDelay(0);
-    snapToItem(wraps ? from + 1 : (from + 1) % count);
-  });
-  const isInFront = useIsInFront();
-  const isPlaying = autoplay && count > 1 && !isHeld && isInFront;
-  useEffect(() => {
-    if (!isPlaying) return;
-    const timer = setTimeout(() => advanceFrom(index), startDelay + autoplayInterval);
-    return () => clearTimeout(timer);
-  }, [isPlaying, index, startDelay, autoplayInterval, advanceFrom]);
+    snapToItem(wraps ? index + 1 : (index + 1) % count);
+  }
 
   const slides = data.map((item, position) => ({
     item,
@@ -84,35 +77,46 @@ export function Carousel<Item>({
   const fillsSlider = itemWidth === sliderWidth;
 
   return (
-    <ScrollView
-      {...scrollProps}
-      ref={scroller}
-      testID={testID}
-      horizontal
-      scrollEnabled={scrollEnabled && count > 1}
-      showsHorizontalScrollIndicator={false}
-      pagingEnabled={fillsSlider}
-      snapToInterval={fillsSlider ? undefined : itemWidth}
-      disableIntervalMomentum
-      decelerationRate="fast"
-      onContentSizeChange={realign}
-      style={[styles.slider, { width: sliderWidth }, style]}
-      contentContainerStyle={{ paddingHorizontal: (sliderWidth - itemWidth) / 2 }}
-    >
-      {[...copiesOf(slides.slice(-1)), ...slides, ...copiesOf(slides.slice(0, 1))].map(
-        ({ key, isCopy, ...slide }) => (
-          <Slide
-            key={key}
-            width={itemWidth}
-            isCopy={isCopy}
-            opacity={slide.index === index ? 1 : inactiveSlideOpacity}
-          >
-            {renderItem(slide)}
-          </Slide>
-        ),
+    <>
+      <ScrollView
+        {...scrollProps}
+        ref={scroller}
+        testID={testID}
+        horizontal
+        scrollEnabled={scrollEnabled && count > 1}
+        showsHorizontalScrollIndicator={false}
+        pagingEnabled={fillsSlider}
+        snapToInterval={fillsSlider ? undefined : itemWidth}
+        disableIntervalMomentum
+        decelerationRate="fast"
+        onContentSizeChange={realign}
+        style={[styles.slider, { width: sliderWidth }, style]}
+        contentContainerStyle={{ paddingHorizontal: (sliderWidth - itemWidth) / 2 }}
+      >
+        {[...copiesOf(slides.slice(-1)), ...slides, ...copiesOf(slides.slice(0, 1))].map(
+          ({ key, isCopy, ...slide }) => (
+            <Slide
+              key={key}
+              width={itemWidth}
+              isCopy={isCopy}
+              opacity={slide.index === index ? 1 : inactiveSlideOpacity}
+            >
+              {renderItem(slide)}
+            </Slide>
+          ),
+        )}
+      </ScrollView>
+      {autoplay && count > 1 && !isHeld && (
+        <Autoplay key={index} delay={startDelay + autoplayInterval} onAdvance={advance} />
       )}
-    </ScrollView>
+    </>
   );
+}
+
+/** A component of its own, so that covering the screen does not redraw the slides. */
+function Autoplay({ delay, onAdvance }: { delay: number; onAdvance: () => void }) {
+  useTimeout(onAdvance, useIsInFront() ? delay : null);
+  return null;
 }
 
 interface SlideProps {

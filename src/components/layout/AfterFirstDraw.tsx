@@ -1,6 +1,7 @@
-import { type ReactNode, useDeferredValue } from 'react';
+import type { ReactNode } from 'react';
+import { useAfterPaint } from '@/components/hooks/useAfterPaint';
 
 /** For what starts below the fold: the rest of the screen is shown without waiting for it. */
 export function AfterFirstDraw({ children }: { children: ReactNode }) {
-  return useDeferredValue(true, false) ? children : null;
+  return useAfterPaint(true, false) ? children : null;
 }

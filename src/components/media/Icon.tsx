@@ -1,5 +1,6 @@
 import Entypo from '@expo/vector-icons/Entypo';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { memo } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Colors } from '@/theme/Colors';
 
@@ -15,11 +16,17 @@ type IconProps = Glyph & {
   testID?: string;
 };
 
-export function Icon({ size = 20, color = Colors.black700, style, testID, ...glyph }: IconProps) {
+export const Icon = memo(function Icon({
+  size = 20,
+  color = Colors.black700,
+  style,
+  testID,
+  ...glyph
+}: IconProps) {
   const look = { size, color, style, testID, 'aria-hidden': true };
   return glyph.set === 'entypo' ? (
     <Entypo name={glyph.name} {...look} />
   ) : (
     <MaterialIcons name={glyph.name} {...look} />
   );
-}
+});

@@ -1,4 +1,5 @@
 import { Image, type ImageContentFit, type ImageProps, type ImageSource } from 'expo-image';
+import { memo } from 'react';
 import type { DimensionValue } from 'react-native';
 
 /** An entry of `Images`, or a link. */
@@ -20,7 +21,7 @@ export interface PictureProps
   tint?: string;
 }
 
-export function Picture({
+export const Picture = memo(function Picture({
   source,
   size,
   width = size,
@@ -42,4 +43,4 @@ export function Picture({
       style={[{ width, height }, style]}
     />
   );
-}
+});

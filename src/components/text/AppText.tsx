@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { memo, type Ref } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import { Colors } from '@/theme/Colors';
 import { Fonts } from '@/theme/Fonts';
@@ -15,7 +15,7 @@ export interface AppTextProps extends TextProps {
   ref?: Ref<Text>;
 }
 
-export function AppText({
+export const AppText = memo(function AppText({
   font = 'base14Regular',
   color = Colors.black700,
   align,
@@ -31,4 +31,4 @@ export function AppText({
     textDecorationLine: struck ? 'line-through' : undefined,
   };
   return <Text {...textProps} style={[Fonts.style[font], look, style]} />;
-}
+});

@@ -1,4 +1,5 @@
 import { canonicalStringify } from '@apollo/client/utilities';
+import { shallowEqual } from 'react-redux';
 import type { CurrentCartQuery } from '@/graphql/generated/operations';
 import type { CartItemInput } from '@/graphql/generated/schema';
 import type { CartMirrorLine } from '@/state/cart/cart';
@@ -38,14 +39,14 @@ export function withAddedItem(
 }
 
 export function withChange(mirror: Lines, { skuId, quantity, selected, enabled }: CartLineChange): Lines {
-  return mirror.map((line) =>
-    line.productSKU.id === skuId
-      ? {
-          ...line,
-          quantity: quantity ?? line.quantity,
-          selected: selected ?? line.selected,
-          enabled: enabled ?? line.enabled,
-        }
-      : line,
-  );
+  return mirror.map((line) => {
+    if (line.productSKU.id !== skuId) return line;
+    const changed = {
+      ...line,
+      quantity: quantity ?? line.quantity,
+      selected: selected ?? line.selected,
+      enabled: enabled ?? line.enabled,
+    };
+    return shallowEqual(changed, line) ? line : changed;
+  });
 }

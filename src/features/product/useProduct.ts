@@ -1,10 +1,11 @@
 import { useMemo, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { NO_IMAGE } from '@/config/constants';
 import type { ErrorListener } from '@/core/errors/AppError';
 import { transformErrorCode } from '@/core/errors/transformError';
 import { LogSentry } from '@/core/reporting/LogSentry';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/RootState';
 import { useCheckViewModel } from '@/core/view-model/useCheckViewModel';
 import { useOperation } from '@/core/view-model/useOperation';
 import {
@@ -36,12 +37,12 @@ interface ProductParams {
 }
 
 function useRecordLastSeen() {
-  const dispatch = useAppDispatch();
-  const seen = useAppSelector(LastSeenSelectors.getLastSeen);
+  const store = useStore<RootState>();
   return ({ skus: [first] }: ProductDetail, askedSkuId: string | undefined) => {
     const idSku = askedSkuId ?? first?.id;
     const imageUrl = first?.images[0]?.medium || NO_IMAGE.medium;
-    if (idSku) dispatch(LastSeenActions.lastSeenSuccess(withLastSeen(seen, { idSku, imageUrl })));
+    const seen = LastSeenSelectors.getLastSeen(store.getState());
+    if (idSku) store.dispatch(LastSeenActions.lastSeenSuccess(withLastSeen(seen, { idSku, imageUrl })));
   };
 }
 

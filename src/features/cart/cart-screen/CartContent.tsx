@@ -4,6 +4,7 @@ import { ErrorView } from '@/components/feedback/ErrorView';
 import { RetryView } from '@/components/feedback/RetryView';
 import { AfterFirstDraw } from '@/components/layout/AfterFirstDraw';
 import { List, type ListHandle } from '@/components/lists/List';
+import { useDrawDistance } from '@/components/lists/useDrawDistance';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
@@ -31,6 +32,7 @@ export function CartContent({ cart, updatingSkus, children, ...handlers }: Props
   const { split, memberType } = cart;
   const list = useRef<ListHandle<CartLineSplitEntry>>(null);
   const informationHeight = useRef(0);
+  const drawDistance = useDrawDistance(split !== undefined);
   const hasUnavailable = Boolean(split?.notActive.length || split?.emptyStock.length);
 
   function scrollToUnavailable() {
@@ -80,6 +82,7 @@ export function CartContent({ cart, updatingSkus, children, ...handlers }: Props
       ref={list}
       testID="listCart"
       data={split?.available ?? []}
+      drawDistance={drawDistance}
       keyExtractor={({ data }) => data.productSKU.id}
       renderItem={({ item: { data } }) => (
         <ProductCheckoutView

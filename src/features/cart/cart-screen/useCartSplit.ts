@@ -1,7 +1,9 @@
-import { useEffect, useMemo } from 'react';
-import { useIsFocus } from '@/components/hooks/useIsFocus';
+import { useMemo } from 'react';
+import { useFocus } from '@/components/hooks/useFocus';
+import { useOnChange } from '@/components/hooks/useOnChange';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/storeHandle';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { CartActions } from '@/state/cart/cart';
 import { CartLineUtils } from '../CartLineUtils';
 import type { LegacyBranches } from '../cartRules';
@@ -9,7 +11,7 @@ import type { LegacyBranches } from '../cartRules';
 /** The mirror's lines sorted by what the group can sell. Those it cannot are disabled in the mirror. */
 export function useCartSplit(groupId: string | undefined, branches: LegacyBranches | undefined) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocus();
+  const navigation = useAppNavigation();
   const lines = useAppSelector((state) => state.cart.payload);
 
   const split = useMemo(() => {
@@ -19,12 +21,14 @@ export function useCartSplit(groupId: string | undefined, branches: LegacyBranch
     return CartLineUtils.splitDataError(known, groupId, branches);
   }, [lines, groupId, branches]);
 
-  useEffect(() => {
-    if (!split || !isFocused) return;
+  function disableUnsellable() {
+    if (!split || !navigation.isFocused()) return;
     // The store may be ahead of this render.
     const { isAnyChange, cart } = CartLineUtils.updateEnabledData(store.getState().cart.payload, split);
     if (isAnyChange) dispatch(CartActions.cartResponse(cart));
-  }, [split, isFocused, dispatch]);
+  }
+  useFocus(disableUnsellable);
+  useOnChange(split, disableUnsellable);
 
   return { lines, split };
 }

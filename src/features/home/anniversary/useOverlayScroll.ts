@@ -1,11 +1,10 @@
-import { useRef } from 'react';
+import { type RefObject, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useScrollDrag } from '@/platform/scrollDrag';
 import type { OverlayHutTorvakHandle } from './OverlayHutTorvak';
 
 /** Lets the side banner follow the finger on the list, but not the list's coasting. */
-export function useOverlayScroll() {
-  const overlay = useRef<OverlayHutTorvakHandle>(null);
+export function useOverlayScroll(overlay: RefObject<OverlayHutTorvakHandle | null>) {
   const lastOffset = useRef(0);
   const hasDragEnded = useRef(false);
 
@@ -27,5 +26,5 @@ export function useOverlayScroll() {
     lastOffset.current = offset;
   }
 
-  return { overlay, scrollProps: { ...dragProps, onScroll } };
+  return { ...dragProps, onScroll };
 }

@@ -1,3 +1,4 @@
+import { memo, type RefObject, useRef } from 'react';
 import { AlertDialog } from '@/components/dialogs/AlertDialog';
 import { AlertMessage } from '@/components/dialogs/AlertMessage';
 import { MessageDialog } from '@/components/dialogs/MessageDialog';
@@ -8,24 +9,31 @@ import { FeatureFlags } from '@/config/FeatureFlags';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Anniversary } from '../anniversary/Anniversary';
+import type { OverlayHutTorvakHandle } from '../anniversary/OverlayHutTorvak';
 import { useOverlayScroll } from '../anniversary/useOverlayScroll';
+import type { HomeFeedProps } from '../HomeList';
 import { OlderHomeFeed } from '../legacy/OlderHomeFeed';
 import { VerifyPhoneReminder } from '../messages/VerifyPhoneReminder';
 import { HomeFeed } from './HomeFeed';
 import { useBerandaScreen } from './useBerandaScreen';
 
+interface FeedProps extends Omit<HomeFeedProps, 'scrollProps'> {
+  overlay: RefObject<OverlayHutTorvakHandle | null>;
+}
+
+// Memoised: the screen around it is redrawn by every change of focus or of the cart.
+const Feed = memo(function Feed({ overlay, ...props }: FeedProps) {
+  const Form = FeatureFlags.home_new ? HomeFeed : OlderHomeFeed;
+  return <Form {...props} scrollProps={useOverlayScroll(overlay)} />;
+});
+
 export function BerandaScreen() {
   const home = useBerandaScreen();
-  const { overlay, scrollProps } = useOverlayScroll();
-  const Feed = FeatureFlags.home_new ? HomeFeed : OlderHomeFeed;
+  const overlay = useRef<OverlayHutTorvakHandle>(null);
 
   return (
     <Container>
-      <Feed
-        actions={home.actions}
-        isShowEmailVerification={home.isShowEmailVerification}
-        scrollProps={scrollProps}
-      />
+      <Feed actions={home.actions} isShowEmailVerification={home.isShowEmailVerification} overlay={overlay} />
       <AlertDialog ref={home.alert} />
       <MessageDialog ref={home.dialog} />
       <AlertMessage ref={home.toast} addSafeArea={false} />

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { RetryView } from '@/components/feedback/RetryView';
+import { AfterFirstDraw } from '@/components/layout/AfterFirstDraw';
 import { AppText } from '@/components/text/AppText';
 import type { ProductDetail } from '@/features/product/useProduct';
 import { ProductReviewSectionView } from '@/features/reviews/ProductReviewSectionView';
@@ -85,16 +86,18 @@ export function offerSections(page: ProductPage, product: ProductDetail): Sectio
       />
     ),
     Stock: sku && stock.groupStock && (
-      <ProductStockSectionView
-        stock={stock.groupStock}
-        stores={sku.stores}
-        branches={shown.branches}
-        stockGroups={stock.stockGroups}
-        onUpdateBranch={stock.changeGroup}
-        onPressRemindMe={stock.openReminder}
-        onPressPreOrder={stock.openPreOrder}
-        onContactPress={links.openBranchContact}
-      />
+      <AfterFirstDraw>
+        <ProductStockSectionView
+          stock={stock.groupStock}
+          stores={sku.stores}
+          branches={shown.branches}
+          stockGroups={stock.stockGroups}
+          onUpdateBranch={stock.changeGroup}
+          onPressRemindMe={stock.openReminder}
+          onPressPreOrder={stock.openPreOrder}
+          onContactPress={links.openBranchContact}
+        />
+      </AfterFirstDraw>
     ),
     LotPurchase: info && (
       <LotPurchase additionalInfo={info} onPressContact={isArchived ? undefined : links.openSalesContact} />

@@ -1,4 +1,5 @@
 import { useCallback, useMemo, useState } from 'react';
+import { useAfterPaint } from '@/components/hooks/useAfterPaint';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useBranchContext } from '@/core/branch/AppProvider';
@@ -22,7 +23,7 @@ export function usePageStock({ sku, branches, isArchived, leaveWith }: ShownProd
   const [getStockGroups, stockGroups] = useGetStockGroupBySkuId({
     onError: ({ message }) => message && leaveWith(message),
   });
-  useOnChange(sku?.id, (skuId) => {
+  useOnChange(useAfterPaint(sku?.id), (skuId) => {
     if (skuId) getStockGroups({ getStockGroupBySkuIdId: skuId });
     stockInfo.load();
   });

@@ -1,6 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
+import { useAfterPaint } from '@/components/hooks/useAfterPaint';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useGetProductListPdp } from '@/features/product/lists/useGetProductListPdp';
 import { useProductFAQ } from '@/features/product/useProductFAQ';
@@ -26,11 +27,14 @@ export function useProductDetailScreen() {
   const notices = { toast: useRef<AlertMessageHandle>(null), dialog: useRef<MessageDialogHandle>(null) };
   const shown = useShownProduct(notices);
   const skuId = shown.sku?.id;
+  // What hangs on these is asked for once the product has been drawn.
+  const drawnSkuId = useAfterPaint(skuId);
+  const drawnProductId = useAfterPaint(shown.productId);
   const [isVariantSheetOpen, setIsVariantSheetOpen] = useState(false);
 
   const [getQuestions, { productFAQs }] = useProductFAQ();
   useOnChange(
-    shown.productId,
+    drawnProductId,
     (productId) => productId && getQuestions({ productId, page: 1, limit: QUESTION_LIMIT }),
   );
 
@@ -42,11 +46,11 @@ export function useProductDetailScreen() {
     flashSale: useFlashSale(shown, notices),
     watchlist: useWatchlistButton(shown, notices),
     sharing: useShareButton(shown),
-    reviews: usePageReviews(shown.productId),
+    reviews: usePageReviews(drawnProductId),
     links: usePageLinks(shown, notices),
     questions: productFAQs ?? [],
-    similarProducts: useStrip(ProductListType.SimilarProduct, skuId),
-    boughtTogether: useStrip(ProductListType.RelatedProduct, skuId),
+    similarProducts: useStrip(ProductListType.SimilarProduct, drawnSkuId),
+    boughtTogether: useStrip(ProductListType.RelatedProduct, drawnSkuId),
     isVariantSheetOpen,
     openVariantSheet: useCallback(() => setIsVariantSheetOpen(true), []),
     closeVariantSheet: () => setIsVariantSheetOpen(false),

@@ -7,6 +7,9 @@ import { useListState } from './useListState';
 type ProductListAnswer = GetProductListQuery['getProductList'];
 type State = ProductListState<ProductListEntry>;
 
+// Nothing reads these pages back, and they hold no record that another query shares.
+const UNCACHED = { fetchPolicy: 'no-cache' } as const;
+
 function take({ getProductList }: GetProductListQuery, held: State | undefined): State {
   const { edges, pageInfo, filter, mainFilter } = getProductList;
   const earlier = pageInfo.currentPage > 1 ? (held?.data ?? []) : [];
@@ -14,8 +17,13 @@ function take({ getProductList }: GetProductListQuery, held: State | undefined):
 }
 
 export function useGetProductList({ onSuccess, onError }: DataHookListener<ProductListAnswer> = {}) {
-  return useListState(GetProductListDocument, take, {
-    onSuccess: ({ getProductList }) => onSuccess?.(getProductList),
-    onError,
-  });
+  return useListState(
+    GetProductListDocument,
+    take,
+    {
+      onSuccess: ({ getProductList }) => onSuccess?.(getProductList),
+      onError,
+    },
+    UNCACHED,
+  );
 }

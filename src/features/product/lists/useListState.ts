@@ -1,7 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useState } from 'react';
 import { useCheckViewModel } from '@/core/view-model/useCheckViewModel';
-import { type DataHookListener, useOperation } from '@/core/view-model/useOperation';
+import { type DataHookListener, type OperationOptions, useOperation } from '@/core/view-model/useOperation';
 import type { ProductListState } from './ProductListState';
 
 type Take<Entry, Answer, Variables> = (
@@ -18,9 +18,10 @@ export function useListState<Entry, Answer extends object, Variables extends Ope
   document: TypedDocumentNode<Answer, Variables>,
   take: Take<Entry, NoInfer<Answer>, NoInfer<Variables>>,
   listener?: DataHookListener<NoInfer<Answer>>,
+  options?: Pick<OperationOptions, 'fetchPolicy'>,
 ) {
   const [state, setState] = useState<ProductListState<Entry>>();
-  const [request, query] = useOperation(document, { onError: listener?.onError });
+  const [request, query] = useOperation(document, { ...options, onError: listener?.onError });
   const [taken, setTaken] = useState(query);
 
   // Taken while rendering: no frame may show a request as ended beside the list from before it.

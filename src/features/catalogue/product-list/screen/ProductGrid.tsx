@@ -2,6 +2,7 @@ import { type ReactElement, type Ref, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator } from '@/components/feedback/loaders';
 import { List, type ListHandle, type ListProps } from '@/components/lists/List';
+import { useDrawDistance } from '@/components/lists/useDrawDistance';
 import { Chunk } from '@/components/utils/Chunk';
 import { ALL_FILTER, PLP_CATEGORY_HEIGHT } from '@/config/constants';
 import { FeatureFlags } from '@/config/FeatureFlags';
@@ -52,6 +53,8 @@ export function ProductGrid({
     [isLoading, placeholderCount, products, columns],
   );
 
+  const drawDistance = useDrawDistance(!isLoading);
+
   const isSkuSearch = Boolean(useSearchData()?.keyword) && type === ProductType.DEFAULT && productCount === 1;
   const { stocks } = useFilterData();
   const filterStocks = stocks?.length && !stocks.some(({ id }) => id === ALL_FILTER) ? stocks : undefined;
@@ -71,6 +74,7 @@ export function ProductGrid({
       {...list.pullToRefresh}
       testID="listProducts"
       data={rows}
+      drawDistance={drawDistance}
       keyExtractor={keyOfRow}
       renderItem={({ item: [left, right] }) => (
         <View style={styles.row}>

@@ -1,13 +1,15 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDebounce } from '@/components/hooks/useDebounce';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
-import { useIsFocus } from '@/components/hooks/useIsFocus';
+import { useFocus } from '@/components/hooks/useFocus';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useOnChange } from '@/components/hooks/useOnChange';
 import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { ProductType } from '@/config/ProductType';
 import { useBranchContext } from '@/core/branch/AppProvider';
 import type { MainfilterFragment } from '@/graphql/generated/operations';
 import type { SearchData } from '@/navigation/params/catalogue';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { categoryTrail } from '../context/categoryTrail';
 import { useAction, useFilterData, useSearchData } from '../context/ProductListProvider';
 import { useConfirmedStocks } from './useConfirmedStocks';
@@ -22,7 +24,7 @@ export function useProductList(type: ProductType, onError: (message: string) => 
   const filter = useFilterData();
   const { setFilterData } = useAction();
   const groupId = useBranchContext().selectedBranch?.group_id;
-  const isFocused = useIsFocus();
+  const navigation = useAppNavigation();
   const [facets, takeFacets] = useFacets(type, groupId);
   const stocks = useConfirmedStocks();
   const [isChangingBranch, setIsChangingBranch] = useState(false);
@@ -52,9 +54,12 @@ export function useProductList(type: ProductType, onError: (message: string) => 
     loadFirstPage();
   });
   // A search that had to wait, for the focus or for a branch change, is loaded as soon as it may be.
-  useEffect(() => {
-    if (isFocused && !isChangingBranch && search !== requested.current) reload();
-  }, [search, isFocused, isChangingBranch, reload]);
+  function catchUp() {
+    if (navigation.isFocused() && !isChangingBranch && search !== requested.current) reload();
+  }
+  useFocus(catchUp);
+  useOnChange(search, catchUp);
+  useOnChange(isChangingBranch, catchUp);
 
   const reloadForBranch = useDebounce(reload, BRANCH_RELOAD_DELAY_MS);
   useFlagFell(source.isFetching, () => setIsChangingBranch(false));
