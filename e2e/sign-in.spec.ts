@@ -40,6 +40,7 @@ test('the form reports every mistake, keeps what was typed, and signs in for goo
     .poll(async () => (await app.slice('profile')).payload.data?.user.full_name)
     .toBe('Budi Santoso');
 
+  await expect.poll(() => app.stored('primary')).toContain('budi@example.com');
   await app.restart();
   expect(await signedInEmail(app)).toBe('budi@example.com');
 });
