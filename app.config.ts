@@ -5,6 +5,7 @@ import { type ConfigPlugin, withPodfile } from 'expo/config-plugins';
 import { version } from './package.json';
 import { findReleaseProblems, isReleaseBuild } from './src/config/releaseSettings';
 import { DEFAULT_APPLICATION_ID, DEFAULT_SITE_NAMES, splitList } from './src/config/variables';
+import { FONT_FILES } from './src/theme/fontFiles';
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 
@@ -23,6 +24,13 @@ const usage = {
   location: 'Lokasi Anda digunakan untuk menemukan toko terdekat dan menandai alamat pengiriman.',
   photos: 'Galeri digunakan untuk memilih foto profil Anda.',
   savePhotos: 'Galeri digunakan untuk menyimpan gambar produk.',
+};
+
+const fonts = {
+  android: {
+    fonts: Object.entries(FONT_FILES).map(([fontFamily, file]) => ({ fontFamily, fontDefinitions: [file] })),
+  },
+  ios: { fonts: Object.values(FONT_FILES).map(({ path }) => path) },
 };
 
 const firebasePlugins = (): Plugins =>
@@ -97,6 +105,7 @@ const config = (): ExpoConfig => ({
         },
       },
     ],
+    ['expo-font', fonts],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 200, backgroundColor: BRAND_COLOR }],
     [
       'expo-camera',

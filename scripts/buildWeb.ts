@@ -1,25 +1,49 @@
-import { mkdir, writeFile } from 'node:fs/promises';
-import { join } from 'node:path';
-import { build } from 'esbuild';
+import { copyFile, mkdir, writeFile } from 'node:fs/promises';
+import { basename, join } from 'node:path';
+import { build, type Metafile } from 'esbuild';
+import { FONT_FILES } from '../src/theme/fontFiles';
+import { directImports } from './web/directImports';
+import { screenScript } from './web/screenScript';
 
 const ROOT = join(__dirname, '..');
 
-const PAGE = `<!doctype html>
+const FONT_RULES = Object.keys(FONT_FILES).map(
+  (face) => `@font-face { font-family: "${face}"; src: url("fonts/${face}.ttf"); }`,
+);
+
+const pageWith = (preloads: string[]) => `<!doctype html>
 <html lang="id">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>Torvak</title>
 <link rel="icon" href="data:,">
+${preloads.map((script) => `<link rel="modulepreload" href="${script}">`).join('\n')}
 <style>
   html, body, #root { height: 100%; margin: 0; overflow: hidden; }
   #root { display: flex; }
   * { scrollbar-width: none; }
   input, textarea { outline: none; min-width: 0; }
+  ${FONT_RULES.join('\n  ')}
 </style>
 <div id="root"></div>
-<script src="app.js"></script>
+<script type="module" src="app.js"></script>
 </html>
 `;
+
+/** The scripts that app.js cannot start without. */
+function importsOfApp({ outputs }: Metafile): string[] {
+  const [, app] = Object.entries(outputs).find(([file]) => basename(file) === 'app.js') ?? [];
+  return (app?.imports ?? [])
+    .filter(({ kind }) => kind === 'import-statement')
+    .map(({ path }) => basename(path));
+}
+
+async function copyFonts(folder: string) {
+  await mkdir(folder, { recursive: true });
+  for (const [face, { path }] of Object.entries(FONT_FILES)) {
+    await copyFile(require.resolve(path), join(folder, `${face}.ttf`));
+  }
+}
 
 interface Options {
   outDir: string;
@@ -33,15 +57,16 @@ export async function buildWeb({ outDir, entry = 'index.ts', settings = {} }: Op
   const isDebug = process.env.WEB_DEBUG === '1';
   const env = { ...settings, NODE_ENV: isDebug ? 'development' : 'production', EXPO_OS: 'web' };
 
-  await mkdir(outDir, { recursive: true });
-  await writeFile(join(outDir, 'index.html'), PAGE);
-  await build({
+  const { metafile } = await build({
     absWorkingDir: ROOT,
-    entryPoints: [entry],
-    outfile: join(outDir, 'app.js'),
+    entryPoints: { app: entry },
+    outdir: outDir,
     publicPath: '/app',
     assetNames: 'assets/[name]-[hash]',
     bundle: true,
+    format: 'esm',
+    splitting: true,
+    metafile: true,
     minify: !isDebug,
     sourcemap: 'linked',
     target: 'es2022',
@@ -52,11 +77,14 @@ export async function buildWeb({ outDir, entry = 'index.ts', settings = {} }: Op
     alias: {
       'react-native': 'react-native-web',
       // expo-font imports it for server rendering, which never runs here.
-      'node:async_hooks': './scripts/asyncHooksStub.js',
+      'node:async_hooks': './scripts/web/asyncHooksStub.js',
       '@react-native/assets-registry/registry': 'react-native-web/dist/modules/AssetRegistry',
     },
     loader: { '.js': 'jsx', '.png': 'file', '.jpg': 'file', '.gif': 'file', '.ttf': 'file' },
-    banner: { js: `var process = { env: ${JSON.stringify(env)} };` },
+    banner: { js: `globalThis.process ??= { env: ${JSON.stringify(env)} };` },
     define: { global: 'globalThis', __DEV__: String(isDebug), 'process.env.NODE_ENV': `"${env.NODE_ENV}"` },
+    plugins: [screenScript(ROOT), directImports],
   });
+  await copyFonts(join(outDir, 'fonts'));
+  await writeFile(join(outDir, 'index.html'), pageWith(importsOfApp(metafile)));
 }

@@ -28,7 +28,7 @@ beforeEach(async () => {
   await Promise.all((await storage.getAllKeys()).map((key) => storage.removeItem(key)));
   phone.reset();
   MemoizeKey.clear();
-  delete api.axiosInstance.defaults.headers.common[BRANCH_HEADER];
+  api.setHeader(BRANCH_HEADER, undefined);
   running = start();
 });
 

@@ -1,12 +1,11 @@
 const PATIENCE_MS = 30_000;
 
+// At any lower priority, the work that the screen has put off until after this frame would be counted with it.
 const afterPaint = () =>
   new Promise<number>((resolve) =>
-    requestAnimationFrame(() => {
-      const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => resolve(performance.now());
-      port2.postMessage(null);
-    }),
+    requestAnimationFrame(() =>
+      resolve(scheduler.postTask(() => performance.now(), { priority: 'user-blocking' })),
+    ),
   );
 
 /** When a new element that fits the selector has been painted. Covered screens keep their old ones. */

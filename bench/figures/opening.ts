@@ -2,10 +2,10 @@ import { inTurn, percentile, type Result, spreadOf } from '../results';
 import type { Rig, Visit } from '../rig';
 import { enterShop, TOUR } from '../tour';
 
-const RUNS = 7;
+const RUNS = 12;
 const BUDGET_MS = 500;
 
-/** Each is the screen's first opening since the start, so its code is evaluated and nothing of it is cached. */
+/** Each is the screen's first opening since the start, so it has never run and nothing of it is cached. */
 async function timeTour(visit: Visit) {
   const { app, page, settle, slowly } = visit;
   await enterShop(visit);

@@ -1,7 +1,7 @@
 import { inTurn, medianOf, type Result, spreadOf } from '../results';
 import type { Rig } from '../rig';
 
-const RUNS = 9;
+const RUNS = 21;
 const MOST_TIMES_BARE = 3;
 
 export async function start(rig: Rig): Promise<Result[]> {

@@ -13,7 +13,6 @@ import { createClient } from '@/core/graphql/createClient';
 import { DeeplinkContextProvider } from '@/features/links/DeeplinkContext';
 import { launchScreen } from '@/platform/launchScreen';
 import { PlacesClient } from '@/platform/places';
-import { useAppFonts } from '@/theme/useAppFonts';
 import { RootContainer2 } from './RootContainer';
 import { buildStore } from './store/buildStore';
 
@@ -50,18 +49,14 @@ function BackEnd({ children }: { children: ReactNode }) {
 }
 
 export function App() {
-  const areFontsReady = useAppFonts();
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <Provider store={store}>
         <WhenRestored>
           <BackEnd>
-            {/* Mounted together: the provider's first request may need the identity client that the container sets up. */}
-            {areFontsReady && (
-              <AppProvider>
-                <RootContainer2 />
-              </AppProvider>
-            )}
+            <AppProvider>
+              <RootContainer2 />
+            </AppProvider>
           </BackEnd>
         </WhenRestored>
       </Provider>

@@ -10,6 +10,7 @@ import { AppStatusBar } from './AppStatusBar';
 import { CrashBoundary } from './CrashBoundary';
 import { DevelopmentBadge } from './DevelopmentBadge';
 import { ReduxNavigation2 } from './ReduxNavigation';
+import { usePreloadedScreens } from './routes/usePreloadedScreens';
 import { useInitialApiCall } from './useInitialApiCall';
 
 export function RootContainer2() {
@@ -18,6 +19,7 @@ export function RootContainer2() {
   useDeepLink();
   useInitialApiCall();
   useSentryInstrumentation();
+  usePreloadedScreens();
 
   useEffect(() => {
     if (!PersistSettings.active) dispatch(startup());

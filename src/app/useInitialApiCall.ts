@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { afterPaint } from '@/components/utils/afterPaint';
 import { getToken } from '@/core/push/pushMessaging';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
 import { AppStatusActions } from '@/core/startup/appStatus';
@@ -22,14 +23,16 @@ function requestMemberData(uid: number) {
   void getToken((device_id) => store.dispatch(DeviceIdActions.deviceIdRequest({ device_id })));
 }
 
-/** Asks once for what the first screens need. */
+function requestInitialData() {
+  const { login } = store.getState();
+  store.dispatch(AppStatusActions.appStatusRequest());
+  store.dispatch(PopulerSearchActions.populerSearchRequest());
+  store.dispatch(StoreActions.storeRequest());
+  if (checkIsUserLogin(login)) requestMemberData(login.payload.data?.user?.uid ?? 0);
+  store.dispatch(CartInformationMessageActions.cartInformationMessageRequest());
+}
+
+/** Asks once for what the first screens need, as soon as the splash screen is drawn. */
 export function useInitialApiCall(): void {
-  useEffect(() => {
-    const { login } = store.getState();
-    store.dispatch(AppStatusActions.appStatusRequest());
-    store.dispatch(PopulerSearchActions.populerSearchRequest());
-    store.dispatch(StoreActions.storeRequest());
-    if (checkIsUserLogin(login)) requestMemberData(login.payload.data?.user?.uid ?? 0);
-    store.dispatch(CartInformationMessageActions.cartInformationMessageRequest());
-  }, []);
+  useEffect(() => afterPaint(requestInitialData), []);
 }

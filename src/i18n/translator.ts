@@ -13,16 +13,13 @@ export type TranslationKey = DottedKeys<typeof TranslationTable>;
 
 type PlaceholderValues = Readonly<Record<string, string | number | null | undefined>>;
 
-function flatten(group: TextGroup, prefix = ''): [key: string, text: string][] {
-  return Object.entries(group).flatMap<[string, string]>(([key, node]) =>
-    typeof node === 'string' ? [[prefix + key, node]] : flatten(node, `${prefix}${key}.`),
-  );
-}
-
-const texts = new Map(flatten(TranslationTable));
-
 function lookUp(key: string, values?: PlaceholderValues): string | undefined {
-  return texts.get(key)?.replace(/\{\{(\w+)\}\}/g, (_, name: string) => `${values?.[name] ?? ''}`);
+  let node: string | TextGroup | undefined = TranslationTable;
+  for (const step of key.split('.')) {
+    node = typeof node === 'object' && Object.hasOwn(node, step) ? node[step] : undefined;
+  }
+  if (typeof node !== 'string') return undefined;
+  return node.replace(/\{\{(\w+)\}\}/g, (_, name: string) => `${values?.[name] ?? ''}`);
 }
 
 /** The text of `key` with each "{{name}}" filled in. A value that is absent leaves a gap. */

@@ -4,6 +4,8 @@ import {
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import { TAB_SCREENS } from '@/app/routes/tabScreens';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { preloadIconFonts } from '@/components/media/Icon';
 import { navigator } from '@/navigation/navigator';
 import { type RouteParams, TAB_NAMES, type TabName } from '@/navigation/routes';
 import { HeaderHome } from './HeaderHome';
@@ -21,6 +23,7 @@ const renderTabBar = ({ state }: BottomTabBarProps) => (
 );
 
 export function TabBarScreen() {
+  useOnMount(preloadIconFonts);
   return (
     <Tabs.Navigator backBehavior="initialRoute" tabBar={renderTabBar}>
       {TAB_NAMES.map((name) => (

@@ -1,4 +1,5 @@
 import { startTransition, useEffect, useState } from 'react';
+import { afterPaint } from '@/components/utils/afterPaint';
 
 /**
  * Follows `value`, but only once the frame in which it changed is on the screen. `useDeferredValue` does not wait
@@ -8,15 +9,7 @@ export function useAfterPaint<T extends string | boolean | undefined>(value: T, 
   const [painted, setPainted] = useState(initial);
   useEffect(() => {
     if (value === painted) return;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    // A frame's callbacks run before it is painted.
-    const frame = requestAnimationFrame(() => {
-      timer = setTimeout(() => startTransition(() => setPainted(value)));
-    });
-    return () => {
-      cancelAnimationFrame(frame);
-      clearTimeout(timer);
-    };
+    return afterPaint(() => startTransition(() => setPainted(value)));
   }, [value, painted]);
   return painted;
 }

@@ -16,6 +16,9 @@ type IconProps = Glyph & {
   testID?: string;
 };
 
+/** Otherwise a set's first icons are blank until its font has come, and are drawn a second time. */
+export const preloadIconFonts = () => void Promise.allSettled([MaterialIcons.loadFont(), Entypo.loadFont()]);
+
 export const Icon = memo(function Icon({
   size = 20,
   color = Colors.black700,

@@ -1,10 +1,4 @@
-import {
-  AuthenticationDetails,
-  type CognitoUser,
-  CognitoUserAttribute,
-  type CognitoUserSession,
-  type ISignUpResult,
-} from 'amazon-cognito-identity-js';
+import type { CognitoUser, CognitoUserSession, ISignUpResult } from 'amazon-cognito-identity-js';
 import { CognitoErrorCode } from '@/core/errors/errorCodes';
 import { isRecord } from '@/core/errors/isRecord';
 import { links } from '@/platform/links';
@@ -12,6 +6,7 @@ import { authEvents } from './authEvents';
 import type { IdentityConfig } from './awsConfig';
 import { finishVisit, type HostedVisit, hostedFailureText, planVisit, signOutUrl } from './hostedPage';
 import type { CodeDelivery, IdentityUser, SignUpResult, SocialProvider } from './IdentityUser';
+import { identityLibrary } from './identityLibrary';
 import { createSessionVault, type SessionDraft, type SessionVault } from './sessionVault';
 import {
   ask,
@@ -53,7 +48,7 @@ const userNamed = (username: string, draft?: SessionDraft) => openUser(setup().c
 const metadata = (extra?: Metadata) => ({ ...setup().config.clientMetadata, ...extra });
 
 const credentials = (Username: string, Password?: string) =>
-  new AuthenticationDetails({ Username, Password, ClientMetadata: metadata() });
+  new (identityLibrary().AuthenticationDetails)({ Username, Password, ClientMetadata: metadata() });
 
 async function keepSignIn(user: CognitoUser, session: CognitoUserSession, draft: SessionDraft) {
   const signedIn = await toIdentityUser(user, session);
@@ -202,7 +197,7 @@ export const identityClient = {
   }): Promise<SignUpResult> {
     const { username, password, clientMetadata } = form;
     const attributes = Object.entries(form.attributes).map(
-      ([Name, Value]) => new CognitoUserAttribute({ Name, Value }),
+      ([Name, Value]) => new (identityLibrary().CognitoUserAttribute)({ Name, Value }),
     );
     const { userSub, userConfirmed } = await ask<ISignUpResult>((_, done) =>
       openPool(setup().config).signUp(username, password, attributes, [], done, metadata(clientMetadata)),

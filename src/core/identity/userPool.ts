@@ -1,17 +1,15 @@
-import {
-  CognitoAccessToken,
-  CognitoIdToken,
-  CognitoRefreshToken,
+import type {
   CognitoUser,
-  type CognitoUserAttribute,
+  CognitoUserAttribute,
   CognitoUserPool,
   CognitoUserSession,
-  type ICognitoStorage,
+  ICognitoStorage,
 } from 'amazon-cognito-identity-js';
 import { AppSettings } from '@/config/AppSettings';
 import { isRecord } from '@/core/errors/isRecord';
 import type { IdentityConfig } from './awsConfig';
 import type { IdentitySession, IdentityUser } from './IdentityUser';
+import { identityLibrary } from './identityLibrary';
 
 /** Rejected as a bare text, which the error mapping knows. */
 export const NO_CURRENT_USER = 'No current user';
@@ -25,7 +23,7 @@ interface Transport {
 
 export function openPool(config: IdentityConfig, Storage?: ICognitoStorage): CognitoUserPool {
   const { userPoolId: UserPoolId, userPoolWebClientId: ClientId, endpoint } = config;
-  const pool = new CognitoUserPool({ UserPoolId, ClientId, endpoint, Storage });
+  const pool = new (identityLibrary().CognitoUserPool)({ UserPoolId, ClientId, endpoint, Storage });
 
   // Left alone, the library sends a refused refresh token five more times over six seconds.
   const { client } = pool as CognitoUserPool & { client: Transport };
@@ -39,7 +37,7 @@ export function openPool(config: IdentityConfig, Storage?: ICognitoStorage): Cog
 }
 
 export function openUser(config: IdentityConfig, Username: string, Storage?: ICognitoStorage): CognitoUser {
-  const user = new CognitoUser({ Username, Pool: openPool(config, Storage), Storage });
+  const user = new (identityLibrary().CognitoUser)({ Username, Pool: openPool(config, Storage), Storage });
   user.setAuthenticationFlowType(config.authenticationFlowType);
   return user;
 }
@@ -77,12 +75,14 @@ export interface TokenTexts {
   RefreshToken: string;
 }
 
-export const toLibrarySession = (tokens: TokenTexts) =>
-  new CognitoUserSession({
-    AccessToken: new CognitoAccessToken(tokens),
-    IdToken: new CognitoIdToken(tokens),
-    RefreshToken: new CognitoRefreshToken(tokens),
+export function toLibrarySession(tokens: TokenTexts): CognitoUserSession {
+  const library = identityLibrary();
+  return new library.CognitoUserSession({
+    AccessToken: new library.CognitoAccessToken(tokens),
+    IdToken: new library.CognitoIdToken(tokens),
+    RefreshToken: new library.CognitoRefreshToken(tokens),
   });
+}
 
 export const toIdentitySession = (session: CognitoUserSession): IdentitySession => ({
   accessToken: { jwtToken: session.getAccessToken().getJwtToken() },

@@ -1,4 +1,4 @@
-import axios, { type AxiosError, type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
+import type { AxiosError, AxiosInstance, AxiosRequestConfig, AxiosResponse, AxiosStatic } from 'axios';
 import { AppSettings } from '@/config/AppSettings';
 
 type Problem = 'CLIENT_ERROR' | 'SERVER_ERROR' | 'TIMEOUT_ERROR' | 'NETWORK_ERROR' | 'CANCEL_ERROR';
@@ -21,25 +21,42 @@ interface ApiHooks {
   recover?: (error: AxiosError) => Promise<AxiosResponse>;
 }
 
-const axiosInstance = axios.create({
-  baseURL: AppSettings.apiURL,
-  timeout: AppSettings.apiTimeout,
-  headers: { 'Cache-Control': 'no-cache', 'Content-Type': 'application/json', Accept: 'application/json' },
-});
+let library: AxiosStatic | undefined;
 
+/** Evaluated for the first request, which leaves after the first screen is drawn. */
+function axios(): AxiosStatic {
+  library ??= require('axios').default as AxiosStatic;
+  return library;
+}
+
+const isAxiosError = (error: unknown): error is AxiosError => axios().isAxiosError(error);
+
+let baseURL = AppSettings.apiURL;
+const headers: Record<string, string | undefined> = {
+  'Cache-Control': 'no-cache',
+  'Content-Type': 'application/json',
+  Accept: 'application/json',
+};
+let instance: AxiosInstance | undefined;
 let hooks: ApiHooks = {};
 
 /** The client of the legacy REST API. */
 export const api = {
   /** The bare transport: a request sent here is neither logged nor recovered, so a re-sending cannot loop. */
-  axiosInstance,
-
-  setBaseURL(url: string) {
-    axiosInstance.defaults.baseURL = url;
+  get axiosInstance() {
+    instance ??= axios().create({ baseURL, timeout: AppSettings.apiTimeout, headers });
+    return instance;
   },
 
-  setHeader(name: string, value: string) {
-    axiosInstance.defaults.headers.common[name] = value;
+  setBaseURL(url: string) {
+    baseURL = url;
+    instance = undefined;
+  },
+
+  /** Undefined takes the header away. */
+  setHeader(name: string, value: string | undefined) {
+    headers[name] = value;
+    instance = undefined;
   },
 
   install(installed: ApiHooks) {
@@ -58,7 +75,7 @@ export const api = {
 
 async function transfer(request: AxiosRequestConfig) {
   try {
-    return answered(await axiosInstance.request(request));
+    return answered(await api.axiosInstance.request(request));
   } catch (error) {
     if (!isAxiosError(error) || !hooks.recover) return failed(error, request);
     // When the recovery itself fails, the caller learns of the refusal that started it.

@@ -1,4 +1,5 @@
-import { useOnMount } from '@/components/hooks/useOnMount';
+import { useEffect } from 'react';
+import { afterPaint } from '@/components/utils/afterPaint';
 import { GroupID } from '@/config/constants';
 import { useBranchContext } from '@/core/branch/AppProvider';
 import type { BranchGroup } from '@/core/branch/branchGroups';
@@ -17,7 +18,8 @@ export function useBranchGroups() {
   });
   const [saveDeviceLocation] = useSaveDeviceLocation();
 
-  useOnMount(() => void loadGroups());
+  // The screens that mount the chooser have their own content to ask for first.
+  useEffect(() => afterPaint(() => loadGroups()), [loadGroups]);
 
   function reportGroup(group: BranchGroup | undefined, position: Coordinates | null) {
     saveDeviceLocation(group?.legacyId ?? FALLBACK_BRANCH_ID, position?.latitude, position?.longitude);

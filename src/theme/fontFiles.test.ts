@@ -1,0 +1,8 @@
+import { readFileSync } from 'node:fs';
+import { FONT_FILES } from './fontFiles';
+
+// Android and the browser are told the name, so only an iPhone would show the system's font instead.
+test.each(Object.entries(FONT_FILES))('%s is a name that its file gives itself', (face, { path }) => {
+  const nameInFile = Buffer.from(face, 'utf16le').swap16();
+  expect(readFileSync(require.resolve(path)).includes(nameInFile)).toBe(true);
+});
