@@ -11,7 +11,7 @@ import { findChromium } from '../scripts/chromium.mjs';
 
 const CPU_SLOWDOWN = 4;
 const QUIET_MS = 700;
-// Otherwise the first stack trace, even of a caught error, makes V8 parse the whole bundle twice more.
+// Otherwise the first stack trace, even of a caught error, makes V8 parse a script again, which slows the bare app most.
 const BROWSER_FLAGS = ['--disable-gpu', '--js-flags=--no-enable-lazy-source-positions'];
 
 const ENTRIES = {

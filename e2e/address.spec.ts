@@ -123,3 +123,20 @@ test('with pin-points, an address is pinned, made primary, and another one delet
   await expect(cards).toHaveCount(2);
   expect(stored().map(({ receiver }) => receiver)).toEqual(['Budi Santoso', 'Wulan Sari']);
 });
+
+test('a form that a link has buried does not lend its address to the next one', async ({ app }) => {
+  await app.openShop({ member: 'verified' });
+  await openAddressBook(app);
+  await app
+    .byId('viewOnlineAddress')
+    .filter({ hasText: 'Cendana' })
+    .getByText(/^(Ubah|Edit)/)
+    .click();
+  await expect(app.byId('inputAddress')).toHaveValue(/Cendana/);
+  await app.openRoute('CustomerServiceScreen');
+
+  await app.openRoute('AddressScreen', { type: 'dropship' });
+
+  await expect(app.byText('Alamat Dropship')).toBeVisible();
+  await expect(app.byId('inputAddress')).toHaveValue('');
+});

@@ -48,8 +48,7 @@ async function walkToPayment(app: App) {
 
 const SCREENS: Record<string, Screen> = {
   home: { open: ['BERANDA'], loaded: /^#HematTiapHari$/, failed: RETRY },
-  // A null list counts as an empty one, here and in the address book.
-  category: { open: ['KATEGORI'], loaded: /^Fotografi$/, failed: /^(Coba Lagi|Lihat Selengkapnya)$/ },
+  category: { open: ['KATEGORI'], loaded: /^Fotografi$/, failed: RETRY },
   search: {
     open: ['SearchScreen'],
     act: (app) => app.byId('txtSearch').fill('blend'),
@@ -100,8 +99,17 @@ const SCREENS: Record<string, Screen> = {
     loaded: /^Konfirmasi$/,
     failed: /^Rp2.500.000$/,
   },
-  // The profile is loaded at the start, so the tab looks the same either way.
-  account: { open: ['AKUN'], loaded: /^Budi Santoso$/, failed: /^Budi Santoso$/ },
+  account: {
+    open: ['AKUN'],
+    // The profile is loaded at the start, and after that only by a pull.
+    act: async (app) => {
+      await expect(app.byText('Budi Santoso')).toBeVisible();
+      await app.device('pullToRefresh');
+    },
+    loaded: /^Atur PIN Deposit$/,
+    failed: /^(Terjadi kesalahan|Internal server error)/,
+  },
+  // A null list counts as an empty one.
   addresses: {
     open: ['SettingAddressScreen'],
     loaded: /^Ratna Santoso$/,
@@ -192,6 +200,29 @@ for (const [name, screen] of Object.entries(SCREENS)) {
         await expectLoaded(app, screen);
       });
     }
+  });
+}
+
+const FAILED_STARTS = [
+  { who: 'a member', member: 'verified', fault: { call: '*', mode: 'nulls' } },
+  { who: 'a guest', member: undefined, fault: { call: '*', mode: 'refuse', status: 500 } },
+] as const;
+
+for (const { who, member, fault } of FAILED_STARTS) {
+  test(`${who} gets past the splash screen although every call fails`, async ({ app, sandbox }) => {
+    const settle = await watchTraffic(app.page);
+    const lift = sandbox.faults.add(fault);
+    await app.launch({}, seedFor(sandbox.shop, { member }));
+    await expect(async () => {
+      await settle();
+      expect(await app.stack()).toEqual(['TabBarScreen']);
+    }).toPass({ timeout: 20_000 });
+    await expect(app.byText(RETRY)).toBeVisible();
+    await settle();
+
+    lift();
+    await app.byText(RETRY).click();
+    await expect(app.byText('#HematTiapHari')).toBeVisible();
   });
 }
 

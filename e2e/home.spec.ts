@@ -26,11 +26,17 @@ async function expectToOpen(app: App, target: Locator, routeName: string, params
 test("a guest's way down the home, where every section leads somewhere", async ({ app, sandbox }) => {
   await app.openShop();
   const list = 'ProductListScreen2';
+  const feedPages = () =>
+    sandbox
+      .calls('GetProductList')
+      .filter(({ body }) => body.productListType === 'JUST_ARRIVED')
+      .map(({ body }) => body.page);
   await expectToOpen(app, app.byId('viewBannerItem'), list, { eventKey: EVENT_KEYS.running });
   await expectToOpen(app, app.byId('viewSmallBannerItem'), list, { tagName: 'Rumah Sejuk' });
   await app.byText('Lainnya').click();
   await app.byText('Gajian Seru').click();
   await expect(app.byText('Segera dimulai')).toBeVisible();
+  expect(feedPages(), 'a covered home loads no further page').toEqual([1]);
   await app.device('pressBack');
 
   await expect(app.byId('viewCountDown')).toHaveText(/^0[56]\d{4}$/);
@@ -52,10 +58,7 @@ test("a guest's way down the home, where every section leads somewhere", async (
 
   await expect(async () => {
     await scrollBy(app, 2000);
-    const pages = sandbox
-      .calls('GetProductList')
-      .filter(({ body }) => body.productListType === 'JUST_ARRIVED');
-    expect(pages.slice(0, 3).map(({ body }) => body.page)).toEqual([1, 2, 3]);
+    expect(feedPages().slice(0, 3)).toEqual([1, 2, 3]);
   }).toPass({ intervals: [100] });
   await app.openTab('BERANDA');
   await expect(app.byId('viewSmallBannerItem').first()).toBeInViewport();
@@ -170,6 +173,10 @@ test('push links, results, a lost connection and the account tab of a guest', as
 
 test('a member without a phone is reminded once', async ({ app }) => {
   await app.openShop({ member: 'noPhone', storage: { VERIFY_PHONE_NUMBER: '' } });
+  await expect(app.byText('Nanti Saja')).toBeVisible();
+  await app.openRoute('CustomerServiceScreen');
+  await expect(app.byText('Nanti Saja')).toBeHidden();
+  await app.device('pressBack');
   await app.byText('Nanti Saja').click();
   await expect.poll(() => app.stored('VERIFY_PHONE_NUMBER')).toBe('true');
 

@@ -104,7 +104,10 @@ test('picks a category and colours from the full lists, and another branch group
   await expect(app.byId('viewFilterSheet')).not.toContainText('Jakarta Pusat');
 });
 
-test('a long list asks for each page once and keeps few cards mounted', async ({ app, sandbox }) => {
+test('a long list asks for each page once, keeps few cards mounted, and keeps its place', async ({
+  app,
+  sandbox,
+}) => {
   await app.openShop();
   await followLink(app, 'search?stock=br-online');
   await expect(app.byId('txtPriceFinal').first()).toBeVisible();
@@ -121,8 +124,21 @@ test('a long list asks for each page once and keeps few cards mounted', async ({
   const pages = listRequests(sandbox).map(({ page }) => page);
   expect(pages).toEqual(pages.map((_, index) => index + 1));
   expect(await app.byId('listProducts').getByTestId('txtPriceFinal').count()).toBeLessThanOrEqual(60);
-  await expect(app.byId('btnPlpFilter')).not.toBeInViewport();
+  // A jump to the end can bounce, which brings the bar back.
+  await expect(async () => {
+    await app.byId('listProducts').hover();
+    await app.page.mouse.wheel(0, 300);
+    await expect(app.byId('btnPlpFilter')).not.toBeInViewport({ timeout: 1000 });
+  }).toPass({ timeout: 20_000 });
   await expect(app.byId('viewActiveFilter')).toContainText(['Lokasi Barang']);
+
+  const shown = app.byId('txtPriceFinal').first();
+  await shown.click();
+  await expect(app.byId('txtPdpName')).toBeVisible();
+  await app.device('pressBack');
+  await app.expectRoute('ProductListScreen2');
+  await expect(shown).toBeInViewport();
+  expect(await app.byId('txtPriceFinal').count()).toBeLessThanOrEqual(60);
 });
 
 test("a card's controls: cart, heart and stock reminder", async ({ app, sandbox }) => {

@@ -7,8 +7,9 @@ import { screenScript } from './web/screenScript';
 
 const ROOT = join(__dirname, '..');
 
-const FONT_RULES = Object.keys(FONT_FILES).map(
-  (face) => `@font-face { font-family: "${face}"; src: url("fonts/${face}.ttf"); }`,
+const FONT_RULES = Object.entries(FONT_FILES).map(
+  ([face, { style = 'normal' }]) =>
+    `@font-face { font-family: "${face}"; font-style: ${style}; src: url("fonts/${face}.ttf"); }`,
 );
 
 const pageWith = (preloads: string[]) => `<!doctype html>
@@ -23,6 +24,8 @@ ${preloads.map((script) => `<link rel="modulepreload" href="${script}">`).join('
   #root { display: flex; }
   * { scrollbar-width: none; }
   input, textarea { outline: none; min-width: 0; }
+  /* A covered screen keeps its layout, as on a phone. Without one, its lists lose their place and load every page. */
+  [aria-hidden="true"][style*="display: none"] { display: flex !important; content-visibility: hidden; }
   ${FONT_RULES.join('\n  ')}
 </style>
 <div id="root"></div>

@@ -1,6 +1,6 @@
 import type { Sandbox } from '@sandbox/Sandbox';
 import { type RunningSandbox, startSandbox } from '@sandbox/server';
-import { DEFAULT_ORIGIN, routeNetworkTo } from './network';
+import { DEFAULT_ORIGIN, networkAtRest, routeNetworkTo } from './network';
 
 /** Serves the file's tests from a real sandbox, freshly seeded for each. Call it at the top of the file. */
 export function setUpSandbox(): Pick<Sandbox, 'shop' | 'faults' | 'calls'> {
@@ -12,6 +12,9 @@ export function setUpSandbox(): Pick<Sandbox, 'shop' | 'faults' | 'calls'> {
   });
   beforeEach(() => running.sandbox.reset());
   afterAll(async () => {
+    // A request that is cut off would be tried again, on timers that outlive the file.
+    running.sandbox.faults.clear();
+    await networkAtRest();
     routeNetworkTo(undefined);
     await running.stop();
   });

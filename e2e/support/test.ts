@@ -7,8 +7,8 @@ import { WEB_ROOT } from './globalSetup';
 // Chromium writes this for every refused or dropped request, which many journeys bring about on purpose.
 // A debug build also looks for Metro's sockets.
 const NETWORK_NOTICE = /^Failed to load resource|^WebSocket connection to '.*\/(hot|message)' failed/;
-// Mock mode points the REST client at an address that leads nowhere.
-const MOCK_CALL = /^\w+ \/app\/mock\//;
+// Mock mode points the REST client at an address that leads nowhere, and Metro is not there either.
+const STRAY_CALL = /^\w+ \/app\/mock\/|^GET \/(hot|message)$/;
 
 export const test = base.extend<{ sandbox: Sandbox; app: App }, { webRoot: string; server: RunningSandbox }>({
   webRoot: [WEB_ROOT, { scope: 'worker' }],
@@ -35,7 +35,7 @@ export const test = base.extend<{ sandbox: Sandbox; app: App }, { webRoot: strin
     });
     await use(new App(page, sandbox));
     expect(errors, 'uncaught errors and console errors').toEqual([]);
-    const unserved = sandbox.calls().filter(({ isUnserved, name }) => isUnserved && !MOCK_CALL.test(name));
+    const unserved = sandbox.calls().filter(({ isUnserved, name }) => isUnserved && !STRAY_CALL.test(name));
     expect([...new Set(unserved.map(({ name }) => name))], 'requests that nothing serves').toEqual([]);
   },
 });

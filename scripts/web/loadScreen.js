@@ -13,8 +13,12 @@ async function fetchScreens() {
   }
 }
 
+const reload = () => location.reload();
+
 /** Suspends the render, so that the screen before it stays. React then asks the route table again. */
 function Waiting() {
+  // A page never fetches a failed module again, so the crash screen's "try again" needs a new page.
+  if (failure) addEventListener('click', reload, { capture: true });
   throw failure ?? arrival;
 }
 

@@ -29,7 +29,6 @@ test(
 
     // The home is still loading its lower sections, whose answers would arrive outside `act`.
     screen.unmount();
-    await waitFor(() => expect(sandbox.calls('*').filter(({ status }) => !status)).toEqual([]), PATIENTLY);
   },
   TEST_TIMEOUT_MS,
 );

@@ -1,6 +1,7 @@
 import { demoMember } from '@sandbox/shop/members';
 import { app, renderHookWithApp, signIn, until } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
+import { AppState } from 'react-native';
 import { WebUrlHolder } from '@/config/AppSettings';
 import { useEnvironmentBoot } from '@/core/startup/environmentBoot';
 import { AppConfigActions } from '@/core/store/appConfig';
@@ -41,4 +42,13 @@ it("sends a member's eight to the stored environment, whichever hook comes first
   );
   expect(demoMember(sandbox.shop, 'verified').deviceIds).toHaveLength(1);
   expect(WebUrlHolder.webUrl).toMatch(/staging$/);
+});
+
+it('waits for no frame in the background', async () => {
+  const state = jest.replaceProperty(AppState, 'currentState', 'background');
+  renderHookWithApp(useInitialApiCall);
+  state.restore();
+
+  expect(app.state.appStatus.isFetching).toBe(true);
+  await until(({ appStatus }) => appStatus.payload);
 });

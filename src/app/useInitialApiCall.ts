@@ -4,6 +4,7 @@ import { getToken } from '@/core/push/pushMessaging';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
 import { AppStatusActions } from '@/core/startup/appStatus';
 import { store } from '@/core/store/storeHandle';
+import { appState } from '@/platform/appState';
 import { crashLog } from '@/platform/crashLog';
 import { crashReporter } from '@/platform/crashReporter';
 import { CartInformationMessageActions } from '@/state/cart/cartInformationMessage';
@@ -34,5 +35,9 @@ function requestInitialData() {
 
 /** Asks once for what the first screens need, as soon as the splash screen is drawn. */
 export function useInitialApiCall(): void {
-  useEffect(() => afterPaint(requestInitialData), []);
+  useEffect(() => {
+    // Nothing is drawn in the background, and on the return the home would open before the shop's status is known.
+    if (appState.current() === 'background') return requestInitialData();
+    return afterPaint(requestInitialData);
+  }, []);
 }

@@ -16,11 +16,13 @@ const TABS_ROUTE = 'TabBarScreen';
 const SPLASH_ROUTE = 'MySplashScreen';
 /** These load their content or use a link's code only when they mount, so going back to a buried one would not do. */
 const OPENED_ANEW: RouteName[] = [
+  'AddressScreen',
   'CheckoutScreen',
   'ConfirmPaymentScreen',
   'DeleteAccountConfirmScreen',
   'EditProfileScreen',
   'EmailVerificationScreen',
+  'VerifyPhoneNumberScreen',
   'WatchListScreen',
 ];
 const TAB_OPTIONS = { routeNames: [...TAB_NAMES], routeParamList: {}, routeGetIdList: {} };

@@ -2,7 +2,7 @@ import type { AppStateFacility } from './appState';
 import type { AppStatus } from './types';
 import { signals } from './virtual-device/signals';
 
-let current: AppStatus = 'active';
+let current: AppStatus = document.hidden ? 'background' : 'active';
 
 signals.appState.subscribe((status) => {
   current = status;

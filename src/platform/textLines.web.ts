@@ -30,7 +30,7 @@ export function useTextLines(onLines: (lines: string[]) => void): TextLinesProps
 
   function measure(): void {
     const element = elementOf(ref.current);
-    // A covered screen has no layout; `onLayout` fires when it is shown again.
+    // Not laid out yet; `onLayout` fires when it is.
     if (!element?.offsetWidth) return;
     // A face that is still loading is laid out in a fallback, whose lines break elsewhere.
     if (document.fonts.status === 'loading') return void document.fonts.ready.then(measure);

@@ -40,13 +40,17 @@ const size = {
 
 const preset = (fontFamily: FontFace, fontSize: number) => ({ fontFamily, fontSize });
 
+// Without the style, iOS takes the upright face of the same family.
+const italicPreset = (fontFamily: FontFace, fontSize: number) =>
+  ({ fontFamily, fontSize, fontStyle: 'italic' }) as const;
+
 const style = {
   h1: preset(type.base, size.h1),
   h2: { fontWeight: 'bold', fontSize: size.h2 },
-  h3: preset(type.emphasis, size.h3),
+  h3: italicPreset(type.emphasis, size.h3),
   h4: preset(type.base, size.h4),
   h5: preset(type.base, size.h5),
-  h6: preset(type.emphasis, size.h6),
+  h6: italicPreset(type.emphasis, size.h6),
   normal: preset(type.base, size.regular),
   description: preset(type.base, size.medium),
 
@@ -109,7 +113,7 @@ const style = {
   base16PoppinsMedium: preset(type.PoppinsMedium, 16),
   base16PoppinsSemiBold: preset(type.PoppinsSemiBold, 16),
   base16PoppinsBold: preset(type.PoppinsBold, 16),
-  base16PoppinsBoldItalic: preset(type.PoppinsBoldItalic, 16),
+  base16PoppinsBoldItalic: italicPreset(type.PoppinsBoldItalic, 16),
   base17PoppinsMedium: preset(type.PoppinsMedium, 17),
   base18PoppinsRegular: preset(type.PoppinsRegular, 18),
   base18PoppinsMedium: preset(type.PoppinsMedium, 18),

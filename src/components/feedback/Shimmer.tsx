@@ -45,6 +45,8 @@ export function ShimmerPlaceholder({
 
   useEffect(() => {
     if (isWaiting || !isInFront) return;
+    // A native loop repeats from wherever the value was left.
+    sweep.setValue(-1);
     const loop = Animated.loop(
       Animated.timing(sweep, { ...timing, toValue: 1, useNativeDriver: device.supportsNativeAnimation }),
     );

@@ -1,5 +1,13 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Easing,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { device } from '@/platform/device';
 import { Colors } from '@/theme/Colors';
@@ -37,9 +45,11 @@ function useRepeatingRise(isRunning: boolean, pause: number) {
   useEffect(() => {
     if (!isRunning) return;
     const useNativeDriver = device.supportsNativeAnimation;
-    const loop = Animated.loop(
-      Animated.timing(value, { toValue: 1, duration: 500, delay: pause, useNativeDriver }),
-    );
+    // A native loop repeats from wherever the value was left, and waits out a `delay` only once.
+    value.setValue(0);
+    const duration = pause + 500;
+    const easing = (time: number) => Easing.inOut(Easing.ease)(Math.max(0, time * duration - pause) / 500);
+    const loop = Animated.loop(Animated.timing(value, { toValue: 1, duration, easing, useNativeDriver }));
     loop.start();
     return () => loop.stop();
   }, [value, isRunning, pause]);

@@ -39,7 +39,6 @@ interface Props {
   onPressClose: () => void;
 }
 
-/** The local calendar day, as pickers and filters exchange it. */
 const renderArrow = (direction: 'left' | 'right') => (
   <Icon name={`chevron-${direction}`} color={Colors.black700} />
 );

@@ -4,8 +4,12 @@ import { Touchable } from '@/components/touchables/Touchable';
 import { runner, type TestNode, type TestTree } from './runner';
 
 /** Found ahead of the native elements that they draw, which no longer carry `disabled` or the plain `source`. */
-// A tree's node names the function inside a memoised component.
-const FOUND_AS_COMPONENTS: readonly unknown[] = [Touchable, CheckBox, Reflect.get(Picture, 'type')];
+const FOUND_AS_COMPONENTS: readonly unknown[] = [
+  Touchable,
+  CheckBox,
+  // A tree's node names the function inside a memoised component.
+  Reflect.get(Picture, 'type'),
+];
 
 const childNodes = ({ children }: TestNode) =>
   [children ?? []].flat().filter((child) => typeof child !== 'string');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
+import { useOnChange } from '@/components/hooks/useOnChange';
 import type { IDInvoiceType } from '@/config/constants';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { goesByCourier } from '@/features/orders/placing/invoiceTypes';
@@ -12,12 +13,15 @@ export function useInvoiceInformation(legacyBranchId?: number, invoiceType?: IDI
   const [query] = useState({ branch_id: legacyBranchId, invoice_type: invoiceType, total_item_cost: total });
   const isAsked = shallowEqual(asked, query);
   const information = isAsked ? payload?.invoice_information : undefined;
+  // A link can lead to a second checkout above this one, which asks its own question.
+  const [isDisplaced, setDisplaced] = useState(false);
+  useOnChange(isAsked, () => setDisplaced(!isAsked));
 
   return {
     information,
     isLoading: isAsked && Boolean(isFetching),
     /** The shop insures a parcel, and charges for it, whether or not it has told the price. */
-    lacksInsurance: goesByCourier(invoiceType) && isAsked && !isFetching && !information,
+    lacksInsurance: goesByCourier(invoiceType) && (isAsked ? !isFetching && !information : isDisplaced),
     load: () => void dispatch(KordaviInfoActions.kordaviInfoRequest(query)),
   };
 }

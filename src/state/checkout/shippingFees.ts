@@ -12,7 +12,7 @@ export interface DeliveryFeeBand {
 export interface DeliveryFeeItem {
   readonly DeliveryServiceName: string;
   readonly DeliveryTypeName: string;
-  readonly delivery_type_code: string;
+  readonly delivery_type_code?: string;
   /** What the customer pays; `Fee` is the rate for one kilogram. */
   readonly TotalFee: number;
   readonly Fee: number;
@@ -32,7 +32,7 @@ interface DeliveryFees {
 
 /** Names either the cart's `items`, or the one item of a flash sale with its event. */
 interface ShippingFeesQuery {
-  readonly branch_id: number | string | undefined;
+  readonly branch_id: number | string | null;
   readonly method: 'online';
   readonly region_id: number | string;
   readonly items?: readonly { readonly qty: number; readonly item_id?: number; readonly skuID?: string }[];

@@ -54,6 +54,16 @@ test('the customer may pay although the insurance is unknown, but only when aske
   expect(sandbox.calls('checkoutOnlineStandard')).toHaveLength(1);
 });
 
+test('insurance that a checkout opened above has displaced is not dropped in silence', async () => {
+  openStep(PURCHASE);
+  await waitFor(() => expect(screen.getByTestId('txtAmountToPay')).toHaveTextContent('Rp159.300'));
+  const selfRequest = { branch_id: undefined, invoice_type: IDInvoiceType.DIRECT_STORE, total_item_cost: 1 };
+  act(() => void app.dispatch(KordaviInfoActions.kordaviInfoRequest(selfRequest)));
+
+  fireEvent.press(await screen.findByText('Coba Lagi'));
+  await waitFor(() => expect(screen.getByTestId('txtAmountToPay')).toHaveTextContent('Rp159.300'));
+});
+
 test('a refusal returns to the pushed cart', async () => {
   navigator.navigate('SecondaryCartScreen');
   navigator.navigate('CheckoutScreen', {});

@@ -48,7 +48,8 @@ export function VerifyPhoneReminder({ isFocused, onVerifySuccess }: Props) {
   return (
     <VerifyBottomSheet
       ref={sheet}
-      state={isUnverified ? step : undefined}
+      // A link may cover the home: the sheet then waits, unanswered, for the return.
+      state={isUnverified && isFocused ? step : undefined}
       oldPhone={user?.phone_number}
       oldEmail={user?.email}
       onClose={closeVerifyPhoneNumber}

@@ -30,7 +30,7 @@ export const useDeliveryFees: CourierSource = ({ route, cart, flashItem }, addre
     const goods = flashItem?.eventId
       ? { event_id: flashItem.eventId, item_id: flashItem.IDItem }
       : { items: recapCartOrder(cart) };
-    const branch_id = route.outboundBranchId ?? undefined;
+    const branch_id = route.outboundBranchId ?? null;
     dispatch(
       ShippingFeesActions.shippingFeesRequest({ branch_id, method: 'online', region_id: regionId, ...goods }),
     );

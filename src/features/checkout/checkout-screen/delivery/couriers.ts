@@ -24,7 +24,7 @@ export interface Courier {
 }
 
 export const fromDeliveryFee = (item: DeliveryFeeItem): Courier => ({
-  code: item.delivery_type_code,
+  code: item.delivery_type_code ?? '',
   name: `${item.DeliveryServiceName} ${item.DeliveryTypeName}`,
   days: item.Day ?? 1,
   totalFee: item.TotalFee ?? 0,
