@@ -10,7 +10,7 @@ import { AppStatusBar } from './AppStatusBar';
 import { CrashBoundary } from './CrashBoundary';
 import { DevelopmentBadge } from './DevelopmentBadge';
 import { ReduxNavigation2 } from './ReduxNavigation';
-import { usePreloadedScreens } from './routes/usePreloadedScreens';
+import { usePreloadedHome } from './routes/usePreloadedHome';
 import { useInitialApiCall } from './useInitialApiCall';
 
 export function RootContainer2() {
@@ -19,7 +19,7 @@ export function RootContainer2() {
   useDeepLink();
   useInitialApiCall();
   useSentryInstrumentation();
-  usePreloadedScreens();
+  usePreloadedHome();
 
   useEffect(() => {
     if (!PersistSettings.active) dispatch(startup());

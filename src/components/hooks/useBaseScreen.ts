@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { startTransition, useState } from 'react';
 import { animateNextLayout } from '@/components/utils/animateNextLayout';
 import { theme } from '@/theme/theme';
 import { useTimeout } from './useTimeout';
@@ -20,7 +20,9 @@ export function useBaseScreen(_name: string) {
   const [measured, setMeasured] = useState<PowerMode>();
   useTimeout(() => {
     animateNextLayout();
-    setMeasured(powerModeAfter(Date.now() - firstRenderAt));
+    const powerMode = powerModeAfter(Date.now() - firstRenderAt);
+    // An answer that is already here goes first, so that no skeleton is built only to be replaced.
+    startTransition(() => setMeasured(powerMode));
   }, 0);
   return { theme, powerMode: measured ?? PowerMode.LOW, isScreenReady: measured !== undefined };
 }

@@ -17,6 +17,8 @@ interface Props {
   ref: Ref<BranchChooserSheetHandle>;
   withIcon?: boolean;
   subTitle?: string;
+  /** The groups are asked for after the owner's own first answer, or when the sheet is shown. */
+  isOwnerLoading?: boolean;
   /** Runs after a choice by hand; a detected group does not call it. */
   onApply?: () => void;
   /** Asks the owner to call `close()`. It can run more than once for one closing. */
@@ -30,9 +32,9 @@ async function detectPosition(): Promise<Coordinates | null> {
 }
 
 /** Changes the branch group. It stays mounted while hidden, since a detection ends after the sheet has closed. */
-export function BranchChooserSheet({ ref, withIcon, subTitle, onApply, onClose }: Props) {
+export function BranchChooserSheet({ ref, withIcon, subTitle, isOwnerLoading, onApply, onClose }: Props) {
   const [isVisible, setIsVisible] = useState(false);
-  const { groups, selectGroup } = useBranchGroups();
+  const { groups, selectGroup } = useBranchGroups(isVisible || !isOwnerLoading);
   const [saveLocation, savedPosition] = useSaveLocation();
 
   useImperativeHandle(ref, () => ({ show: () => setIsVisible(true), close: () => setIsVisible(false) }), []);

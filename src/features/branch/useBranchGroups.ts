@@ -11,7 +11,7 @@ const FALLBACK_BRANCH_ID = 12;
 const NO_GROUPS: BranchGroup[] = [];
 
 /** The groups that a customer can shop from, and the means to choose one. */
-export function useBranchGroups() {
+export function useBranchGroups(canLoad = true) {
   const { setSelectedGroupId } = useBranchContext();
   const [loadGroups, { data: groups = NO_GROUPS, loading = true }] = useBranchViewModel({
     removeOnline: true,
@@ -19,7 +19,7 @@ export function useBranchGroups() {
   const [saveDeviceLocation] = useSaveDeviceLocation();
 
   // The screens that mount the chooser have their own content to ask for first.
-  useEffect(() => afterPaint(() => loadGroups()), [loadGroups]);
+  useEffect(() => (canLoad ? afterPaint(() => loadGroups()) : undefined), [canLoad, loadGroups]);
 
   function reportGroup(group: BranchGroup | undefined, position: Coordinates | null) {
     saveDeviceLocation(group?.legacyId ?? FALLBACK_BRANCH_ID, position?.latitude, position?.longitude);

@@ -72,6 +72,7 @@ export function ProductListScreen2() {
         ref={screen.branchSheet}
         withIcon
         subTitle={translate('choose_branch.subtitle')}
+        isOwnerLoading={list.isLoading}
         onApply={list.applyBranch}
         onClose={() => screen.branchSheet.current?.close()}
       />
