@@ -15,14 +15,19 @@ function powerModeAfter(elapsedMs: number): PowerMode {
   return elapsedMs < 150 ? PowerMode.MEDIUM : PowerMode.LOW;
 }
 
-export function useBaseScreen(_name: string) {
+interface Options {
+  /** An answer that is already here then goes first, so that no skeleton is built only to be replaced. */
+  opensWithSkeleton?: boolean;
+}
+
+export function useBaseScreen(_name: string, { opensWithSkeleton }: Options = {}) {
   const [firstRenderAt] = useState(Date.now);
   const [measured, setMeasured] = useState<PowerMode>();
   useTimeout(() => {
     animateNextLayout();
     const powerMode = powerModeAfter(Date.now() - firstRenderAt);
-    // An answer that is already here goes first, so that no skeleton is built only to be replaced.
-    startTransition(() => setMeasured(powerMode));
+    if (opensWithSkeleton) startTransition(() => setMeasured(powerMode));
+    else setMeasured(powerMode);
   }, 0);
   return { theme, powerMode: measured ?? PowerMode.LOW, isScreenReady: measured !== undefined };
 }

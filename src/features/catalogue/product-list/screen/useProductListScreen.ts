@@ -25,7 +25,7 @@ export function useProductListScreen() {
   const navigation = useAppNavigation();
   const params = useRouteParams('ProductListScreen2');
   const { type = ProductType.DEFAULT } = params;
-  const { isScreenReady, powerMode } = useBaseScreen('ProductListScreen2');
+  const { isScreenReady, powerMode } = useBaseScreen('ProductListScreen2', { opensWithSkeleton: true });
   const search = useSearchData();
   const filter = useFilterData();
   const headerCategory = useSearchCategoryData();
