@@ -1,12 +1,17 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
+import * as answerShapesPlugin from './scripts/answerShapesPlugin';
 import * as documentsPlugin from './scripts/documentsPlugin';
-import * as listFieldsPlugin from './scripts/listFieldsPlugin';
+import * as fieldNamesPlugin from './scripts/fieldNamesPlugin';
 
 const header = { add: { content: '// Written by `npm run codegen`. Do not edit.' } };
 
-const ownPlugins: Record<string, typeof documentsPlugin | typeof listFieldsPlugin> = {
+const ownPlugins: Record<
+  string,
+  typeof documentsPlugin | typeof answerShapesPlugin | typeof fieldNamesPlugin
+> = {
   documents: documentsPlugin,
-  'list-fields': listFieldsPlugin,
+  'field-names': fieldNamesPlugin,
+  'answer-shapes': answerShapesPlugin,
 };
 
 const config: CodegenConfig = {
@@ -26,8 +31,8 @@ const config: CodegenConfig = {
   },
   generates: {
     // Imports nothing, so that the sandbox can use it too.
-    'src/graphql/generated/schema.ts': { plugins: [header, 'typescript'] },
-    'src/graphql/generated/listFields.ts': { plugins: [header, 'list-fields'] },
+    'src/graphql/generated/schema.ts': { plugins: [header, 'typescript', 'field-names'] },
+    'src/graphql/generated/answerShapes.ts': { plugins: [header, 'answer-shapes'] },
     'src/graphql/generated/operations.ts': {
       documents: 'src/graphql/operations/*.graphql',
       plugins: [

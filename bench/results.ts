@@ -2,13 +2,13 @@ export interface Result {
   label: string;
   measured: string;
   budget: string;
-  /** Undefined when there was nothing to measure. */
-  isMet: boolean | undefined;
+  /** Absent when there was nothing to measure, or there is no budget. */
+  isMet?: boolean;
   detail?: string;
 }
 
 export function showResult({ label, measured, budget, isMet, detail }: Result): string {
-  const verdict = isMet === undefined ? '?' : isMet ? 'ok' : 'MISSED';
+  const verdict = isMet === undefined ? '-' : isMet ? 'ok' : 'MISSED';
   const line = `  ${verdict.padEnd(7)}${label.padEnd(37)}${measured.padEnd(13)}budget: ${budget}`;
   return detail ? `${line}\n${' '.repeat(11)}${detail}` : line;
 }

@@ -15,8 +15,7 @@ const QUIET_MS = 700;
 const BROWSER_FLAGS = ['--disable-gpu', '--js-flags=--no-enable-lazy-source-positions'];
 
 const ENTRIES = {
-  shipped: 'index.ts',
-  /** The same, with the journeys' driver. */
+  /** The application, with the journeys' driver. */
   driven: JOURNEY_ENTRY,
   bare: 'bench/browser/bareApp.tsx',
   stopwatch: 'bench/browser/stopwatch.ts',
@@ -25,7 +24,7 @@ const ENTRIES = {
 };
 
 interface Setup {
-  build?: 'shipped' | 'driven' | 'bare';
+  build?: 'driven' | 'bare';
   /** Runs in the page before the application does. */
   probe?: 'stopwatch' | 'timers' | 'redraws';
 }

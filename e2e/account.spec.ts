@@ -117,6 +117,8 @@ test('on iOS a member deletes the account, and only when the shop agrees', async
   await app.openTab('KERANJANG');
   await expect.poll(async () => (await app.slice('cart')).payload.length).toBe(1);
   await app.openTab('AKUN');
+  // This row comes late, and moves those below it from under a press.
+  await expect(app.byText('Atur PIN Deposit')).toBeVisible();
   await button(app, 'Hapus Akun').click();
   await expect(button(app, 'Konfirmasi')).toBeDisabled();
   await app.inView(app.page.getByRole('checkbox')).click();

@@ -119,7 +119,20 @@ test('with pin-points, an address is pinned, made primary, and another one delet
   await cards.last().getByLabel('Pilihan Lainnya').click();
   await app.byText('Hapus').click();
   await expect(app.byId('txtBtmSheetTitle')).toHaveText('Hapus Alamat');
+  sandbox.faults.add({
+    call: 'DeleteMemberAddress',
+    mode: 'refuse',
+    code: 'BUSY',
+    message: 'Sibuk',
+    times: 1,
+  });
   await app.byText('Hapus').click();
+  await expect(app.byText('Sibuk')).toBeVisible();
+  await expect(app.byText('Sibuk')).toBeHidden();
+  // The sheet has stayed for another try, and goes with the address although that try gets no answer.
+  sandbox.faults.add({ call: 'DeleteMemberAddress', mode: 'loseAnswer' });
+  await app.byText('Hapus').click();
+  await expect(app.byId('txtBtmSheetTitle')).toBeHidden();
   await expect(cards).toHaveCount(2);
   expect(stored().map(({ receiver }) => receiver)).toEqual(['Budi Santoso', 'Wulan Sari']);
 });

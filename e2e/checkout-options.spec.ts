@@ -49,6 +49,7 @@ test('Makassar has no cash on delivery, and pre-orders what its store lacks', as
   await expect(app.byId('btnShippingTypePickup')).toBeChecked();
   await app.byId('btnShippingMethodToko Makassar').click();
   await expect(app.byId('viewError')).toContainText('Sibuk');
+  await expect(app.byId('txtTotal')).toHaveText('-');
   await app.byText('Coba Lagi').click();
   await expect(app.byId('txtTersedia')).toHaveText('Pre-Order');
   await app.byId('btnHeaderSelection0').click();

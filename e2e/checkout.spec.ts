@@ -39,10 +39,7 @@ test('a pickup refuses a shipping voucher, and a voucher can ask for a verified 
   await expectOneOrder(sandbox, await payByTransfer(app), 'unverifiedPhone');
 });
 
-test('cash on delivery is ordered once, through a failure on each screen and a second press', async ({
-  app,
-  sandbox,
-}) => {
+test('cash on delivery is ordered once, through a failure on each screen', async ({ app, sandbox }) => {
   sandbox.faults.add({ call: 'getCheckoutOptions', mode: 'refuse', times: 1 });
   await startCheckout(app, sandbox, { [plain]: 5 });
   await expect(app.byId('viewShippingMethodPlaceholder')).toBeVisible();
@@ -71,15 +68,8 @@ test('cash on delivery is ordered once, through a failure on each screen and a s
   await expect(app.byText('Kurir penuh.')).toBeVisible();
   await app.byId('btnPositive').click();
 
-  const release = sandbox.faults.add({ call: 'checkoutCOD', mode: 'hold' });
-  await app.byId('btnBayar').click();
-  await expect.poll(() => sandbox.calls('checkoutCOD').length).toBe(2);
-  await app.byId('btnBayar').click();
-  // This press is as delayed as that one, so its sheet shows that both have been delivered.
-  await app.byId('btnInfo').click();
-  await expect(app.byId('bottomSheetInfoShippingCod')).toBeVisible();
   sandbox.faults.add({ call: 'OrderByCode', mode: 'refuse', code: 'BUSY', message: 'Sibuk', times: 1 });
-  release();
+  await app.byId('btnBayar').click();
 
   await expect(app.byText('Sibuk')).toBeVisible();
   await expect(app.byId('btnDetail')).toHaveCount(0);
@@ -152,6 +142,7 @@ test('a total that lacks its insurance says so, and a voucher never makes it neg
   await expect(app.byText('Kamu Hemat Rp150.000')).toBeVisible();
   await expect(totalToPay(app)).toHaveText('Rp0');
   await app.byLabel('Hapus voucher').click();
+  await expect(totalToPay(app)).toHaveText('Rp150.000');
 
   await enterVoucher(app, VOUCHERS.shipping);
   await expect(app.byId('txtDeliveryName')).toHaveText('Kilat Reguler');

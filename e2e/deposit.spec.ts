@@ -87,24 +87,27 @@ test('a withdrawal keeps its branch apart from the selection, and returns to the
   expect(sandbox.calls('allDepositBalances')).toHaveLength(2);
 });
 
-test('a lost answer makes one withdrawal, from the card whose link was pressed', async ({ app, sandbox }) => {
+test('a second PIN makes no second withdrawal, from the card whose link was pressed', async ({
+  app,
+  sandbox,
+}) => {
   const member = demoMember(sandbox.shop, 'verified');
   const earlier = activitiesOf(sandbox.shop, member).length;
   const sent = () => sandbox.calls('AddDepositActivityWithdrawal');
   await openMenu(app);
   await app.byId('btnWithdraw').nth(2).dispatchEvent('click');
   await confirmWithdrawal(app);
-  sandbox.faults.add({ call: 'AddDepositActivityWithdrawal', mode: 'loseAnswer', times: 1 });
+  delayProcessing(sandbox.shop, 1);
   await enterPin(app);
-  await expect(app.byId('txtPinError')).toBeVisible();
-  expect(sent()).toHaveLength(1);
+  await expect(app.byText('Proses Penarikan Saldo Gagal')).toBeVisible();
+  await app.device('pressBack');
 
   await enterPin(app);
-  await expect(app.byId('txtPinError')).toHaveText('Saldo deposit tidak dapat ditarik.');
+  await expect(app.byText('Permintaan berhasil dibuat')).toBeVisible();
+  expect(sent()).toHaveLength(1);
   expect(activitiesOf(sandbox.shop, member).slice(0, -earlier)).toMatchObject([
     { type: 'WITHDRAWAL', value: 10_000, branch: { id: 'br-bandung' } },
   ]);
-  await app.byId('btnBack').click();
   await expect(app.byId('txtBranchDeposit2')).toHaveText('Rp0');
 });
 

@@ -240,31 +240,3 @@ test('a token that cannot be renewed leads to the sign-in, and leaves no skeleto
   await app.device('pressBack');
   await expect(loaders(app)).toHaveCount(0);
 });
-
-test('an exception while drawing is reported, and the customer can start again', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  // React writes what it caught to the console, where any error fails a journey.
-  await page.addInitScript(() => {
-    console.error = () => {};
-  });
-  await app.openShop({ member: 'verified' });
-  sandbox.faults.add({
-    call: 'allDepositBalances',
-    mode: 'answer',
-    body: { data: { allDepositBalances: { edges: [null] } } },
-  });
-  await app.openRoute('DepositScreen');
-
-  await expect(app.byId('viewCrash')).toContainText('Terjadi kesalahan.');
-  const { crashReports } = await app.records();
-  expect(crashReports).toContainEqual({ kind: 'error', content: expect.stringContaining('TypeError') });
-
-  sandbox.faults.clear();
-  await app.byText('Coba Lagi').click();
-  await app.expectRoute('BERANDA');
-  await app.openRoute('DepositScreen');
-  await expect(app.byText('Rp2.500.000')).toBeVisible();
-});

@@ -45,7 +45,7 @@ test('on iOS toasts take turns, a sheet closes by its backdrop, and the arrow le
   await app.openRoute('ProductDetailScreen', { idSku: SAMPLE_SKUS.twoLevels });
   await app.byId('txtShowAllVariant').click();
   await expect(app.byId('txtBtmSheetTitle')).toBeVisible();
-  await app.byId('viewBtmSheetBackdrop').click({ position: { x: 20, y: 20 } });
+  await app.byId('viewBtmSheetBackdrop').click({ position: { x: 20, y: 100 } });
   await expect(app.byId('txtBtmSheetTitle')).toBeHidden();
 
   const toast = app.byId('alertMessage');

@@ -130,7 +130,7 @@ test('a dropship by deposit keeps its goods and its activity, whatever is opened
   expect(balanceAt(sandbox.shop, member, ONLINE_BRANCH).value).toBe(0);
 });
 
-test('a refusal keeps the cart, and a lost answer makes no second order', async ({ app, sandbox }) => {
+test('a refusal keeps the cart, and an answer without an order is no refusal', async ({ app, sandbox }) => {
   const member = demoMember(sandbox.shop, 'verified');
   async function payByTransfer() {
     await checkoutByPickup(app);
@@ -153,13 +153,13 @@ test('a refusal keeps the cart, and a lost answer makes no second order', async 
   await expect(app.byText(/Teko Mini/)).toBeVisible();
   expect(memberCart(sandbox.shop, member).lines).toHaveLength(1);
 
-  sandbox.faults.add({ call: 'checkoutPickup', mode: 'loseAnswer' });
+  const checkoutPickup = { __typename: 'CheckoutResult', depositActivityId: null, order: null };
+  sandbox.faults.add({ call: 'checkoutPickup', mode: 'answer', body: { data: { checkoutPickup } } });
   await app.byId('btnCheckout').click();
   await payByTransfer();
+  await expect(app.byId('messageDialog')).toContainText('Periksa Riwayat Belanja');
   await app.byText('OK').click();
   await app.expectRoute('KERANJANG');
-  await expect(app.byText(/Teko Mini/)).toHaveCount(0);
-  await expectOneOrder(sandbox, 'Rp150.000');
   expect(sandbox.calls('checkoutPickup')).toHaveLength(2);
 });
 

@@ -54,7 +54,8 @@ test('sorts and filters a search, and the chips take each filter off again', asy
   await app.byPlaceholder('Cari Brand').fill('zzz');
   await expect(app.byText('Brand Tidak Ditemukan')).toBeVisible();
   await app.byLabel('Hapus pencarian brand').click();
-  for (const name of ['Arunika', 'Cendrix']) await app.page.getByRole('checkbox', { name }).click();
+  for (const name of ['Cendrix', 'Semua Brand', 'Arunika', 'Cendrix'])
+    await app.page.getByRole('checkbox', { name }).click();
   await submitSheet(app, 'viewBrandSheet');
   await submitSheet(app, 'viewFilterSheet');
   await expect(app.byId('viewActiveFilter')).toContainText(['2Lokasi Barang', '2Brand']);
@@ -198,8 +199,8 @@ test('an empty or failed list shows a way on', async ({ app, sandbox }) => {
   const lift = sandbox.faults.add({ call: 'GetProductList', where: { keyword: 'teko' }, mode: 'refuse' });
   await app.byId('txtSearch').fill('teko');
   await app.byId('txtSearch').press('Enter');
-  await expect(app.byId('alertMessage')).toBeVisible();
-  await expect(app.byId('emptyContainer')).toBeVisible();
+  await expect(app.byId('viewError')).toContainText('Coba Lagi');
+  await expect(app.byId('emptyContainer')).toBeHidden();
   lift();
   await app.device('pullToRefresh');
   await expect(app.byId('txtPriceFinal').first()).toBeVisible();

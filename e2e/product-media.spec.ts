@@ -41,6 +41,9 @@ test('the video plays muted, goes on with sound in the preview, and a picture is
 
   await app.device('pressBack');
   await expect(app.byId('viewGalleryPreview')).toBeHidden();
+  // The browser scrolls to the slide that gets the focus back, so the gallery is settled only after that.
+  await expect(app.byLabel('Video produk')).toBeFocused();
+  await expect(app.byLabel('Perbesar gambar 3')).toBeInViewport({ ratio: 0.9 });
   await expect(app.byId('txtGalleryCounter')).toHaveText('3/4');
   await app.byId('colorItemView1').click();
   await expect(app.byId('txtGalleryCounter')).toHaveText('2/4');

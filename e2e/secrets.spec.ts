@@ -1,14 +1,16 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '@sandbox/Sandbox';
 import { DEFAULT_BRANCH } from '@sandbox/shop/branches';
-import { addToCart, memberCart } from '@sandbox/shop/carts';
+import { addToCart, fillCart, memberCart } from '@sandbox/shop/carts';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { setBalance } from '@sandbox/shop/deposit/ledger';
-import { findMemberByEmail } from '@sandbox/shop/members';
+import { demoMember, findMemberByEmail, type MemberKey } from '@sandbox/shop/members';
+import { revokeRefreshTokens } from '@sandbox/shop/tokens';
 import type { App } from './support/App';
-import { button, enterOneTimeCode, logOut, messageTo } from './support/account';
+import { button, dismissDialog, enterOneTimeCode, logOut, messageTo } from './support/account';
 import { checkoutByPickup, goToPayment } from './support/checkout';
 import { BANK_ACCOUNT, confirmWithdrawal, createPin, enterPin } from './support/deposit';
+import { openLogin, submitSignIn, webPage } from './support/signIn';
 import { expect, test } from './support/test';
 
 const EMAIL = 'tania@example.com';
@@ -182,4 +184,120 @@ test('from registering to a withdrawal, no secret reaches storage, the console o
   const unsealed = await unseal(page, writes);
   expect(readableIn(unsealed, tokens)).not.toEqual([]);
   expect(readableIn(unsealed, neverKept)).toEqual([]);
+});
+
+async function signInOnHostedPage(app: App, account: string): Promise<void> {
+  await app.byId('btnSignInGoogle').click();
+  await webPage(app).getByTestId(account).click();
+}
+
+async function signInByPassword(app: App, key: MemberKey): Promise<void> {
+  await app.byId('btnSignInView').click();
+  await submitSignIn(app, key);
+}
+
+async function deleteAccount(app: App, sandbox: Sandbox, email: string): Promise<void> {
+  await button(app, 'Hapus Akun').click();
+  await app.inView(app.page.getByRole('checkbox')).click();
+  await button(app, 'Konfirmasi').click();
+  await dismissDialog(app);
+  await app.device('openLink', (await messageTo(sandbox, email)).link);
+  await button(app, 'Ya, Hapus Akun').click();
+  await app.expectRoute('LoginScreen');
+}
+
+const everythingStored = (page: Page) =>
+  page.evaluate(() => Promise.all(Object.keys(localStorage).map((name) => window.driver.stored(name))));
+
+const wholeState = (page: Page) => page.evaluate(() => JSON.stringify(window.driver.state()));
+
+const WAYS_IN: [MemberKey, (app: App) => Promise<void>][] = [
+  ['newcomer', (app) => signInByPassword(app, 'newcomer')],
+  ['social', (app) => signInOnHostedPage(app, 'hostedDirect')],
+  ['linked', (app) => signInOnHostedPage(app, 'hostedLinked')],
+];
+
+async function letExpire(app: App, sandbox: Sandbox): Promise<void> {
+  revokeRefreshTokens(sandbox.shop);
+  await app.dispatch({ type: 'GET_PROFILE_REQUEST' });
+  await button(app, 'OK').click();
+  await app.expectRoute('LoginScreen');
+}
+
+const ENDINGS = { logout: logOut, deletion: deleteAccount, expiry: letExpire };
+
+for (const [key, signIn] of WAYS_IN) {
+  for (const [ending, end] of Object.entries(ENDINGS)) {
+    test(`nothing of the ${key} member stays on the phone after the ${ending}`, async ({
+      app,
+      page,
+      sandbox,
+    }) => {
+      const { email, name, phone, username, social } = demoMember(sandbox.shop, key);
+      fillCart(sandbox.shop, key, { [SAMPLE_SKUS.plain]: 1 });
+      await app.openShop({ device: { os: 'ios' } });
+      await openLogin(app);
+      await signIn(app);
+      await app.expectRoute('BERANDA');
+      await expect.poll(async () => (await app.slice('cart')).payload).toHaveLength(1);
+      // What a registration on this phone leaves until the address is verified.
+      await app.dispatch({
+        type: 'SAVE_DATA_REGISTER_REQUEST',
+        data: { email, data: { isNeedVerify: true } },
+      });
+      const tokens = await sessionTokens(app);
+      // Every signed token begins alike, also those of the linked account's social identity.
+      const traces = [
+        ...tokens,
+        ...tokens.map((token) => token.split('.')[0] ?? ''),
+        email,
+        social?.email ?? email,
+        name,
+        phone,
+        username,
+      ];
+      await expect.poll(async () => readableIn(await everythingStored(page), tokens)).toEqual(tokens);
+      const clearings = async () =>
+        (await app.records()).system.filter((each) => each === 'clearCookies').length;
+      const clearedAtSignIn = await clearings();
+
+      await app.openTab('AKUN');
+      await end(app, sandbox, email);
+
+      await expect.poll(clearings).toBeGreaterThan(clearedAtSignIn);
+      const { crashReports, crashLog } = await app.records();
+      expect(crashReports.findLast(({ kind }) => kind === 'user')?.content).toBeNull();
+      expect(crashLog.findLast((line) => line.startsWith('USER'))).toBe('USER ');
+      // The page's text includes the covered tabs.
+      expect(readableIn([await wholeState(page), await page.textContent('body')], traces)).toEqual([]);
+      await expect.poll(async () => readableIn(await everythingStored(page), traces)).toEqual([]);
+
+      await app.restart();
+      expect(readableIn([await wholeState(page), await everythingStored(page)], traces)).toEqual([]);
+    });
+  }
+}
+
+test("the next member's cart tab shows nothing of the last one's, even while its reads fail", async ({
+  app,
+  sandbox,
+}) => {
+  fillCart(sandbox.shop, 'verified', { [SAMPLE_SKUS.plain]: 1 });
+  await app.openShop({ member: 'verified' });
+  await app.openTab('KERANJANG');
+  await expect(app.byId('viewCartLine')).toBeVisible();
+  await expect(app.byId('viewCartWatchlist')).toBeVisible();
+
+  for (const call of ['currentCart', 'GetWatchList']) sandbox.faults.add({ call, mode: 'refuse' });
+  await app.openTab('AKUN');
+  await logOut(app);
+  await signInByPassword(app, 'newcomer');
+  await app.expectRoute('BERANDA');
+  await app.openTab('KERANJANG');
+
+  await expect(app.byText('Coba Lagi')).toBeVisible();
+  // Drawn together with the watchlist, after the lines.
+  await expect(app.byText('Rekomendasi')).toBeVisible();
+  await expect(app.byId('viewCartLine')).toBeHidden();
+  await expect(app.byId('viewCartWatchlist')).toBeHidden();
 });

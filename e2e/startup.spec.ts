@@ -3,6 +3,7 @@ import { fillCart } from '@sandbox/shop/carts';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { expireTokens } from '@sandbox/shop/tokens';
 import type { App } from './support/App';
+import { seedFor } from './support/seed';
 import { expect, test } from './support/test';
 import { watchTraffic } from './support/traffic';
 
@@ -218,4 +219,22 @@ test('a member stays signed in over a restart, and renews an expired token once'
   await expect(app.byId('txtCartTotal')).toHaveText(/Rp[1-9]/, { timeout: 15_000 });
   expect(sandbox.calls('InitiateAuth')).toHaveLength(2);
   await expect(app.byText('Sesi Anda telah habis silahkan login kembali')).toBeHidden();
+});
+
+test('the top of the home is asked for behind the splash screen, and not again', async ({ app, sandbox }) => {
+  await app.page.addInitScript(() => {
+    const send = window.fetch;
+    window.fetch = (address, init) => {
+      const [, section] = /"homeDataTypes":"(\w+)"/.exec(String(init?.body)) ?? [];
+      if (section) sessionStorage[section] ??= window.driver.currentRoute() ?? 'MySplashScreen';
+      return send(address, init);
+    };
+  });
+  await app.launch({}, seedFor(sandbox.shop, { member: 'verified' }));
+  await expect(app.byId('viewBannerItem').first()).toBeVisible();
+  expect(await app.page.evaluate(() => sessionStorage.BANNER)).toBe('MySplashScreen');
+
+  const sections = () => sandbox.calls('GetHomeData').map(({ body }) => body.homeDataTypes);
+  await expect.poll(() => new Set(sections()).size).toBe(8);
+  expect(sections()).toHaveLength(8);
 });

@@ -98,5 +98,5 @@ test('says so when a video is unknown, its stream is broken or the feed fails', 
 
   sandbox.faults.add({ call: 'videoShoppingListDetail', mode: 'refuse' });
   await app.openRoute('VideoShoppingScreen');
-  await expect(app.byText('Video tidak ditemukan')).toBeVisible();
+  await expect(app.byId('viewError')).toContainText('Coba Lagi');
 });

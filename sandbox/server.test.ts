@@ -25,3 +25,9 @@ it('demands the credential in the development environment', async () => {
   expect((await get(`/staging${STATUS}`, credential)).status).toBe(200);
   expect(sandbox.calls().map((call) => call.environment)).toEqual(['staging', 'staging']);
 });
+
+it("lets other origins call the shop, but not read the control's log", async () => {
+  const allowed = async (path: string) => (await get(path)).headers.get('access-control-allow-origin');
+
+  expect([await allowed(STATUS), await allowed('/control/calls')]).toEqual(['*', null]);
+});

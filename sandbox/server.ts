@@ -37,15 +37,17 @@ export async function startSandbox({ port = 0, origin, webRoot }: Options = {}):
   const sandbox = new Sandbox(origin ?? url);
 
   app.set('etag', false);
-  app.use(allowCrossOrigin);
-  app.use(express.json({ type: ['json', 'application/x-amz-json-1.1'] }), express.urlencoded());
+  const readBody = [express.json({ type: ['json', 'application/x-amz-json-1.1'] }), express.urlencoded()];
+  const controls = Object.assign({}, ...AREAS.map((area) => area.controls));
+  // Closed to other origins: its log holds the passwords that were typed.
+  app.use('/control', readBody, controlRoutes(sandbox, controls));
+  app.use(allowCrossOrigin, readBody);
   if (webRoot) app.use('/app', express.static(webRoot));
   app.use('/sandbox', express.static(join(__dirname, 'page')));
   app.get('/favicon.ico', (_request, response) => response.sendStatus(204));
   app.get('/', (request, response, next) =>
     request.get('sec-fetch-dest') === 'iframe' ? next() : response.redirect('/sandbox/'),
   );
-  app.use('/control', controlRoutes(sandbox, Object.assign({}, ...AREAS.map((area) => area.controls))));
   app.use('/staging', backEnd(sandbox, 'staging'));
   app.use(backEnd(sandbox, 'production'));
   app.use(answerError);

@@ -1,9 +1,7 @@
 import { copyFile, mkdir, writeFile } from 'node:fs/promises';
-import { basename, join } from 'node:path';
-import { build, type Metafile } from 'esbuild';
+import { join } from 'node:path';
+import { build } from 'esbuild';
 import { FONT_FILES } from '../src/theme/fontFiles';
-import { directImports } from './web/directImports';
-import { screenScript } from './web/screenScript';
 
 const ROOT = join(__dirname, '..');
 
@@ -12,13 +10,12 @@ const FONT_RULES = Object.entries(FONT_FILES).map(
     `@font-face { font-family: "${face}"; font-style: ${style}; src: url("fonts/${face}.ttf"); }`,
 );
 
-const pageWith = (preloads: string[]) => `<!doctype html>
+const PAGE = `<!doctype html>
 <html lang="id">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>Torvak</title>
 <link rel="icon" href="data:,">
-${preloads.map((script) => `<link rel="modulepreload" href="${script}">`).join('\n')}
 <style>
   html, body, #root { height: 100%; margin: 0; overflow: hidden; }
   #root { display: flex; }
@@ -29,17 +26,13 @@ ${preloads.map((script) => `<link rel="modulepreload" href="${script}">`).join('
   ${FONT_RULES.join('\n  ')}
 </style>
 <div id="root"></div>
+<script>
+  // The phones have their fonts from the start, and screens measure their text.
+  for (const face of document.fonts) face.load();
+</script>
 <script type="module" src="app.js"></script>
 </html>
 `;
-
-/** The scripts that app.js cannot start without. */
-function importsOfApp({ outputs }: Metafile): string[] {
-  const [, app] = Object.entries(outputs).find(([file]) => basename(file) === 'app.js') ?? [];
-  return (app?.imports ?? [])
-    .filter(({ kind }) => kind === 'import-statement')
-    .map(({ path }) => basename(path));
-}
 
 async function copyFonts(folder: string) {
   await mkdir(folder, { recursive: true });
@@ -60,7 +53,7 @@ export async function buildWeb({ outDir, entry = 'index.ts', settings = {} }: Op
   const isDebug = process.env.WEB_DEBUG === '1';
   const env = { ...settings, NODE_ENV: isDebug ? 'development' : 'production', EXPO_OS: 'web' };
 
-  const { metafile } = await build({
+  await build({
     absWorkingDir: ROOT,
     entryPoints: { app: entry },
     outdir: outDir,
@@ -68,8 +61,6 @@ export async function buildWeb({ outDir, entry = 'index.ts', settings = {} }: Op
     assetNames: 'assets/[name]-[hash]',
     bundle: true,
     format: 'esm',
-    splitting: true,
-    metafile: true,
     minify: !isDebug,
     sourcemap: 'linked',
     target: 'es2022',
@@ -86,8 +77,7 @@ export async function buildWeb({ outDir, entry = 'index.ts', settings = {} }: Op
     loader: { '.js': 'jsx', '.png': 'file', '.jpg': 'file', '.gif': 'file', '.ttf': 'file' },
     banner: { js: `globalThis.process ??= { env: ${JSON.stringify(env)} };` },
     define: { global: 'globalThis', __DEV__: String(isDebug), 'process.env.NODE_ENV': `"${env.NODE_ENV}"` },
-    plugins: [screenScript(ROOT), directImports],
   });
   await copyFonts(join(outDir, 'fonts'));
-  await writeFile(join(outDir, 'index.html'), pageWith(importsOfApp(metafile)));
+  await writeFile(join(outDir, 'index.html'), PAGE);
 }

@@ -1,4 +1,5 @@
 import { startSandbox } from '../sandbox/server';
+import { DEMO_CODES } from '../sandbox/shop/demoCodes';
 import { DEMO_MEMBERS } from '../sandbox/shop/members';
 
 const DEFAULT_PORT = 4100;
@@ -22,5 +23,7 @@ export async function serveSandbox(webRoot?: string) {
   for (const { email, password, note } of DEMO_MEMBERS) {
     console.log(`  ${email.padEnd(32)} ${password.padEnd(14)} ${note}`);
   }
+  console.log('\nDemo codes:');
+  for (const { code, note } of DEMO_CODES) console.log(`  ${code.padEnd(32)} ${note}`);
   return running;
 }

@@ -1,4 +1,5 @@
 const PATIENCE_MS = 30_000;
+const SPLASH_MS = 2000;
 
 // At any lower priority, the work that the screen has put off until after this frame would be counted with it.
 const afterPaint = () =>
@@ -22,9 +23,24 @@ function whenDrawn(selector: string): Promise<number> {
   });
 }
 
+/** When the splash screen's wait is due to end. It is the first timer of that length. */
+const waitEnd = new Promise<number>((resolve) => {
+  window.setTimeout = new Proxy(window.setTimeout, {
+    apply(schedule, _window, args) {
+      if (args[1] === SPLASH_MS) resolve(performance.now() + SPLASH_MS);
+      return Reflect.apply(schedule, window, args);
+    },
+  });
+});
+
 const stopwatch = {
   /** Milliseconds, for the start or for the tap that was awaited last. */
-  elapsed: whenDrawn('#root [data-testid="viewSplash"], #root [data-testid="txtBare"]'),
+  elapsed: whenDrawn('#root [data-testid="viewBannerItem"], #root [data-testid="txtBare"]'),
+
+  async aroundSplash() {
+    const [drawn, waited] = await Promise.all([stopwatch.elapsed, waitEnd]);
+    return { afterWait: drawn - waited, lessWait: drawn - SPLASH_MS };
+  },
 
   awaitTap(content: string) {
     const tapped = new Promise<number>((resolve) =>

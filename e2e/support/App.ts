@@ -70,11 +70,15 @@ export class App {
   /** Presses a tab, and again if the tab bar took the press for a double one. */
   async openTab(name: TabName): Promise<void> {
     const before = await this.currentRoute();
+    const tab = this.byId(`btnTab${name}`);
+    await tab.click();
+    if (before === name) return;
     await expect(async () => {
-      await this.byId(`btnTab${name}`).click();
-      if (before === name) return;
-      await expect.poll(() => this.currentRoute(), { timeout: 600 }).not.toBe(before);
-    }).toPass({ timeout: 20_000 });
+      if ((await this.currentRoute()) !== before) return;
+      // The last press may still take effect, and open a screen that covers the tab.
+      await tab.click({ timeout: 2000 });
+      expect(await this.currentRoute()).not.toBe(before);
+    }).toPass({ intervals: [200], timeout: 20_000 });
   }
 
   /** Waits until that route or tab is the one on top. */

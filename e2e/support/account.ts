@@ -19,10 +19,19 @@ export async function enterOneTimeCode(app: App, sandbox: Sandbox, to: string, n
 
 export const button = (app: App, name: string) => app.byRole('button', { name, exact: true });
 
+/** Presses again if the PIN's row, which comes late, moved the link from under the press. */
+export async function confirmLogout(app: App): Promise<void> {
+  await expect(async () => {
+    if (await button(app, 'Keluar').isVisible()) return;
+    await app.byText('Log out').click({ timeout: 2000 });
+    await expect(button(app, 'Keluar')).toBeVisible({ timeout: 2000 });
+  }).toPass({ timeout: 20_000 });
+  await button(app, 'Keluar').click();
+}
+
 /** From the account tab to the login screen. */
 export async function logOut(app: App): Promise<void> {
-  await app.byText('Log out').click();
-  await button(app, 'Keluar').click();
+  await confirmLogout(app);
   await app.expectRoute('LoginScreen');
 }
 

@@ -52,14 +52,14 @@ it('filters, sorts and pages a list, and keeps the other choices on offer', asyn
   } as const;
   const pages = await Promise.all([1, 2, 3].map((page) => list({ ...search, page })));
   const cards = pages.flatMap((page) => page.edges);
-  const prices = cards.map((card) => card.price.bottom);
+  const prices = cards.map((card) => card.price?.bottom ?? 0);
 
-  expect(new Set(cards.map((card) => card.id)).size).toBe(pages[0]?.pageInfo.total);
-  expect(pages.map((page) => page.pageInfo.hasNextPage)).toEqual([true, true, false]);
+  expect(new Set(cards.map((card) => card.id)).size).toBe(pages[0]?.pageInfo?.total);
+  expect(pages.map((page) => page.pageInfo?.hasNextPage)).toEqual([true, true, false]);
   expect(prices).toEqual(
     prices.filter((price) => price >= 200_000 && price <= 700_000).sort((a, b) => a - b),
   );
-  expect(new Set(cards.map((card) => card.group.name.split(' ')[0]))).toEqual(
+  expect(new Set(cards.map((card) => card.group?.name.split(' ')[0]))).toEqual(
     new Set(['Dapurra', 'Fajarro']),
   );
   expect(pages[0]?.mainFilter?.brand.map((brand) => brand.path)).toEqual(

@@ -1,5 +1,6 @@
 import { Router } from 'express';
 import type { Sandbox } from '../Sandbox';
+import { DEMO_CODES } from '../shop/demoCodes';
 import { DEMO_MEMBERS } from '../shop/members';
 import { notFound } from '../shop/ShopError';
 import { type Area, json } from './area';
@@ -19,6 +20,10 @@ export function controlRoutes(sandbox: Sandbox, controls: NonNullable<Area['cont
     .get(
       '/members',
       json(() => DEMO_MEMBERS),
+    )
+    .get(
+      '/codes',
+      json(() => DEMO_CODES),
     )
     .get(
       '/calls',

@@ -19,6 +19,8 @@ export type Fault = {
   | { mode: 'html' }
   /** A success that holds nothing: null for every root field of a GraphQL operation, else for the whole body. */
   | { mode: 'nulls' }
+  /** The shop's own answer, with null wherever a path ends in one of these: "price.top", or "edges.0" for an entry. */
+  | { mode: 'nullFields'; fields: string[] }
   /** The connection breaks before the shop sees the call. */
   | { mode: 'drop' }
   /** The shop acts on the call, and then the connection breaks. */
@@ -77,6 +79,9 @@ export class Faults {
       case 'loseAnswer':
         loseAnswer(response);
         return true;
+      case 'nullFields':
+        nullFields(response, fault.fields);
+        return true;
       case 'drop':
         breakConnection(response);
         return false;
@@ -118,6 +123,23 @@ function nullRootFields(query: string) {
   const selections = getOperationAST(parse(query))?.selectionSet.selections ?? [];
   const fields = selections.filter((selection) => selection.kind === Kind.FIELD);
   return Object.fromEntries(fields.map(({ alias, name }) => [(alias ?? name).value, null]));
+}
+
+function nullFields(response: Response, fields: string[]) {
+  const isNamed = (path: string) => fields.some((field) => path.endsWith(`.${field}`));
+  function strip(value: unknown, path: string): unknown {
+    if (isNamed(path)) return null;
+    if (typeof value !== 'object' || value === null) return value;
+    if (Array.isArray(value)) {
+      return value.map((entry, index) => (isNamed(`${path}.${index}`) ? null : strip(entry, path)));
+    }
+    return Object.fromEntries(
+      Object.entries(value).map(([name, field]) => [name, strip(field, `${path}.${name}`)]),
+    );
+  }
+  const send = response.send.bind(response);
+  response.send = (body) =>
+    send(response.get('content-type')?.includes('json') ? JSON.stringify(strip(JSON.parse(body), '')) : body);
 }
 
 // Browsers silently send a request again when a kept-alive connection closes before any byte of the answer.

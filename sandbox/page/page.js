@@ -93,4 +93,5 @@ showList('members', await control('members'), ({ email, password, note }) => [
   element('code', {}, `${email} / ${password}`),
   ` ${note}`,
 ]);
+showList('codes', await control('codes'), ({ code, note }) => [element('code', {}, code), ` ${note}`]);
 setInterval(() => refresh().catch(() => {}), 1000);

@@ -1,6 +1,8 @@
 import { setUpSandbox } from '@test/sandbox';
 import { phone } from '@test/sdk/phone';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { App } from './App';
 
@@ -23,6 +25,9 @@ test(
 
     await screen.findByText('Cari di TorvakStore', {}, PATIENTLY);
     expect(screen.getAllByRole('tab', { name: /BERANDA|KATEGORI|KERANJANG|AKUN/ })).toHaveLength(4);
+    // The script started without a window, so only the provider can have told it this.
+    const tabBar = screen.UNSAFE_getByProps({ role: 'tablist' });
+    expect(StyleSheet.flatten(tabBar.props.style).paddingBottom).toBe(device.os === 'ios' ? 34 : 48);
     await waitFor(async () => expect(await storage.getItem('branch_id')).toBe('br-bandung'), PATIENTLY);
     await screen.findByText('#HematTiapHari', {}, PATIENTLY);
     expect(sandbox.calls('GET /v1.6/apps/check-status')).toMatchObject([{ status: 200 }]);

@@ -1,7 +1,6 @@
 import { ApolloProvider } from '@apollo/client';
 import type { ReactNode } from 'react';
 import { LogBox } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { GooGleMapsApiKey } from '@/config/constants';
@@ -13,6 +12,7 @@ import { createClient } from '@/core/graphql/createClient';
 import { DeeplinkContextProvider } from '@/features/links/DeeplinkContext';
 import { launchScreen } from '@/platform/launchScreen';
 import { PlacesClient } from '@/platform/places';
+import { SafeArea } from '@/platform/SafeArea';
 import { RootContainer2 } from './RootContainer';
 import { buildStore } from './store/buildStore';
 
@@ -50,7 +50,7 @@ function BackEnd({ children }: { children: ReactNode }) {
 
 export function App() {
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeArea>
       <Provider store={store}>
         <WhenRestored>
           <BackEnd>
@@ -60,6 +60,6 @@ export function App() {
           </BackEnd>
         </WhenRestored>
       </Provider>
-    </SafeAreaProvider>
+    </SafeArea>
   );
 }

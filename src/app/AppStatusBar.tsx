@@ -4,7 +4,7 @@ import type { NavState } from '@/core/store/nav';
 import { getCurrentRouteFromState } from '@/core/store/routeLookups';
 import { device } from '@/platform/device';
 import { Colors } from '@/theme/Colors';
-import { Metrics } from '@/theme/Metrics';
+import { useBarMetrics } from '@/theme/Metrics';
 
 function statusBarColor(nav: NavState): string {
   switch (getCurrentRouteFromState(nav)?.routeName) {
@@ -19,17 +19,18 @@ function statusBarColor(nav: NavState): string {
 
 /** Android draws the screens under its status bar and ignores the bar's colour, so its ground is painted here. */
 export function AppStatusBar() {
+  const { navBarPaddingTop } = useBarMetrics();
   const backgroundColor = useAppSelector(({ nav }) => statusBarColor(nav));
   return (
     <>
       <StatusBar barStyle="dark-content" />
       {device.os === 'android' && (
-        <View testID="viewStatusBar" style={[styles.ground, { backgroundColor }]} />
+        <View testID="viewStatusBar" style={[styles.ground, { height: navBarPaddingTop, backgroundColor }]} />
       )}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: Metrics.navBarPaddingTop },
+  ground: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { afterPaint } from '@/components/utils/afterPaint';
-import { getToken } from '@/core/push/pushMessaging';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
 import { AppStatusActions } from '@/core/startup/appStatus';
 import { store } from '@/core/store/storeHandle';
+import { registerDevice } from '@/features/member/useLoadAllProfile';
 import { appState } from '@/platform/appState';
 import { crashLog } from '@/platform/crashLog';
 import { crashReporter } from '@/platform/crashReporter';
@@ -11,7 +11,6 @@ import { CartInformationMessageActions } from '@/state/cart/cartInformationMessa
 import { PopulerSearchActions } from '@/state/catalogue/populerSearch';
 import { PaymentActions } from '@/state/checkout/payment';
 import { StoreActions } from '@/state/location/stores';
-import { DeviceIdActions } from '@/state/member/deviceId';
 import { ProfileActions } from '@/state/member/profile';
 import { MyReviewActions } from '@/state/product/myReview';
 
@@ -21,7 +20,7 @@ function requestMemberData(uid: number) {
   store.dispatch(ProfileActions.getProfileRequest());
   store.dispatch(MyReviewActions.myReviewRequest());
   store.dispatch(PaymentActions.paymentRequest());
-  void getToken((device_id) => store.dispatch(DeviceIdActions.deviceIdRequest({ device_id })));
+  registerDevice();
 }
 
 function requestInitialData() {

@@ -1,14 +1,25 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { addTypenameToDocument, getOperationDefinition, isField } from '@apollo/client/utilities';
 import { AREAS } from '@sandbox/areas';
 import { shopSchema } from '@sandbox/http/graphql';
-import { parse, print, validate } from 'graphql';
+import { Kind, parse, print, validate } from 'graphql';
 import * as operations from './generated/operations';
 import { lazyDocument } from './lazyDocument';
 
 const documents = Object.values(operations).filter((each) => typeof each === 'object');
 
+it('has one document for each operation that is written', () => {
+  const folder = join(__dirname, 'operations');
+  const written = readdirSync(folder)
+    .flatMap((file) => parse(readFileSync(join(folder, file), 'utf8')).definitions)
+    .flatMap((each) => (each.kind === Kind.OPERATION_DEFINITION ? [each.name?.value] : []));
+  const generated = documents.map((document) => getOperationDefinition(document)?.name?.value);
+
+  expect(generated.sort()).toEqual(written.sort());
+});
+
 it('sends only documents that are valid, each with exactly the fragments it spreads', () => {
-  expect(documents).toHaveLength(98);
   expect(documents.flatMap((document) => validate(shopSchema(), parse(print(document))))).toEqual([]);
 });
 

@@ -32,6 +32,9 @@ export function formatRupiah(value: number | null | undefined): string {
   return formatCurrency(value, { withDenom: true });
 }
 
+/** An amount that could not be had must not read as free. */
+export const amountText = (amount: number | null | undefined) => formatRupiah(amount) || '-';
+
 /** The saving, and its share of the normal price as a percentage rounded up. */
 export function calculateDiscount(normalPrice: number, finalPrice: number) {
   const difference = normalPrice - finalPrice;

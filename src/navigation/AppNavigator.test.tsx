@@ -5,7 +5,7 @@ import type { NavState } from '@/core/store/nav';
 import { getCurrentRouteFromState } from '@/core/store/routeLookups';
 import { AppNavigator, Stack } from './AppNavigator';
 import { navigator } from './navigator';
-import { type RouteName, TAB_NAMES } from './routes';
+import { type Destination, type RouteName, TAB_NAMES } from './routes';
 import { type AppNavigation, useAppNavigation } from './useAppNavigation';
 
 const Tabs = createBottomTabNavigator();
@@ -16,6 +16,8 @@ const STACKED = [
   'RegisterScreen',
   'WebViewAuthScreen',
   'ConfirmPaymentScreen',
+  'AddressScreen',
+  'WebViewScreen',
 ] as const;
 
 let mirror: NavState;
@@ -102,6 +104,19 @@ it('makes a buried screen that loads once anew, without its former parameters, b
   expect(mounts).toEqual(['ConfirmPaymentScreen']);
 });
 
+it.each<Destination>([
+  ['AddressScreen', { type: 'add' }],
+  ['WebViewScreen', { url: 'help' }],
+])('opens %s on top of a buried one, once for a double tap', (...screen) => {
+  start('TabBarScreen');
+  act(() => navigator.navigate(...screen));
+  act(() => navigator.navigate('LoginScreen'));
+
+  act(() => navigator.navigate(...screen));
+  act(() => navigator.navigate(...screen));
+  expect(stack()).toEqual(['TabBarScreen', screen[0], 'LoginScreen', screen[0]]);
+});
+
 it('opens a tab by its bare name from any screen, keeps the order within a tick, and remounts nothing', () => {
   start('TabBarScreen');
   act(() => navigator.navigate('RegisterScreen'));
@@ -141,7 +156,7 @@ it('holds actions until the container is ready, and never makes a second tab bar
   navigator.navigate('KERANJANG');
   navigator.navigate('LoginScreen');
   start('MySplashScreen');
-  expect(stack()).toEqual(['MySplashScreen', 'TabBarScreen', 'LoginScreen']);
+  expect(stack()).toEqual(['TabBarScreen', 'LoginScreen']);
 
   act(() => navigationOf.get('MySplashScreen')?.replace('TabBarScreen'));
   expect([stack(), activeTab()]).toEqual([['TabBarScreen', 'LoginScreen'], 'KERANJANG']);

@@ -6,6 +6,12 @@ export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 const waiting: StackAction[] = [];
 
+/** The keys of the routes under `useHoldRoute`. An action that would close one of them is dropped. */
+export const heldRoutes = new Set<string | undefined>();
+
+const countHeld = (routes: NavigationState['routes']) =>
+  routes.filter(({ key }) => heldRoutes.has(key)).length;
+
 function currentState(): NavigationState | undefined {
   if (!navigationRef.isReady()) return undefined;
   // The stored state already holds this tick's earlier actions, but is only complete after the first of them.
@@ -13,12 +19,15 @@ function currentState(): NavigationState | undefined {
   return stored?.stale === false ? stored : navigationRef.getRootState();
 }
 
+export const isAnyRouteHeld = () => countHeld(currentState()?.routes ?? []) > 0;
+
 export function flushWaitingActions(): void {
   for (let state = currentState(); state; state = currentState()) {
     const action = waiting.shift();
     if (!action) return;
     const routes = applyAction(state.routes, action);
-    if (routes !== state.routes) navigationRef.resetRoot({ ...state, routes, index: routes.length - 1 });
+    if (routes === state.routes || countHeld(routes) < countHeld(state.routes)) continue;
+    navigationRef.resetRoot({ ...state, routes, index: routes.length - 1 });
   }
 }
 
@@ -40,6 +49,11 @@ export const actionsOf = (caller?: string) => ({
   goBack: () => perform({ type: 'goBack', caller }),
   /** Removes the routes between the caller's and the lower one with that key, so that any way back leads there. */
   closeBetween: (target: string) => perform({ type: 'closeBetween', target, caller }),
+  /** Opens the route right above the one with that key, and closes all others above that. */
+  openAbove(target: string, ...[name, params]: Destination) {
+    perform({ type: 'push', name, params });
+    perform({ type: 'closeBetween', target });
+  },
   pop: (count = 1) => perform({ type: 'pop', count }),
   popToTop: () => perform({ type: 'pop', count: Number.POSITIVE_INFINITY }),
 });

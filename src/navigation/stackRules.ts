@@ -13,10 +13,8 @@ export type StackAction =
   | { type: 'pop'; count: number };
 
 const TABS_ROUTE = 'TabBarScreen';
-const SPLASH_ROUTE = 'MySplashScreen';
 /** These load their content or use a link's code only when they mount, so going back to a buried one would not do. */
 const OPENED_ANEW: RouteName[] = [
-  'AddressScreen',
   'CheckoutScreen',
   'ConfirmPaymentScreen',
   'DeleteAccountConfirmScreen',
@@ -24,6 +22,15 @@ const OPENED_ANEW: RouteName[] = [
   'EmailVerificationScreen',
   'VerifyPhoneNumberScreen',
   'WatchListScreen',
+];
+/** These serve the screen that opens them, so going back to a buried one would close their opener. */
+const OPENED_ON_TOP: RouteName[] = [
+  'AddressScreen',
+  'PinPointAddressScreen',
+  'SearchRegionScreen',
+  'SelectAddressScreen',
+  'SelectPostalCodeScreen',
+  'WebViewScreen',
 ];
 const TAB_OPTIONS = { routeNames: [...TAB_NAMES], routeParamList: {}, routeGetIdList: {} };
 const tabRouter = TabRouter({ backBehavior: 'initialRoute' });
@@ -60,16 +67,16 @@ export function createRoute(name: RouteName, params?: object): Route {
 function navigate(routes: Route[], name: RouteName, params?: object): Route[] {
   const position = routes.findLastIndex((route) => route.name === stackNameOf(name));
   const existing = routes[position];
-  if (existing) {
-    const isOutdated = OPENED_ANEW.includes(name) && position < routes.length - 1;
+  const isBuried = position < routes.length - 1;
+  if (existing && !(isBuried && OPENED_ON_TOP.includes(name))) {
+    const isOutdated = isBuried && OPENED_ANEW.includes(name);
     return [
       ...routes.slice(0, position),
       isOutdated ? createRoute(name, params) : open(existing, name, params),
     ];
   }
-  // The tabs are the bottom of the stack. Only a splash screen stays under them, until its check has ended.
-  const below =
-    stackNameOf(name) === TABS_ROUTE ? routes.filter((route) => route.name === SPLASH_ROUTE) : routes;
+  // The tabs are the bottom of the stack. A link that opens them ends the start, and an update waits for the next.
+  const below = stackNameOf(name) === TABS_ROUTE ? [] : routes;
   return [...below, createRoute(name, params)];
 }
 
@@ -81,11 +88,7 @@ function positionOf(routes: Route[], caller: string | undefined): number {
 function replace(routes: Route[], position: number, name: RouteName, params?: object): Route[] {
   const caller = routes[position];
   if (!caller) return routes;
-  const tabsPosition = routes.findIndex((route) => route.name === TABS_ROUTE);
-  // A link may have opened the tabs above the splash screen already. They then take its place, whatever was to follow.
-  if (tabsPosition > position && stackNameOf(name) !== TABS_ROUTE)
-    return routes.filter((route) => route !== caller);
-  if (tabsPosition < 0 || stackNameOf(name) !== TABS_ROUTE) {
+  if (stackNameOf(name) !== TABS_ROUTE || !routes.some((route) => route.name === TABS_ROUTE)) {
     return routes.map((route) => (route === caller ? createRoute(name, params) : route));
   }
   // There is only ever one tab bar.

@@ -11,6 +11,7 @@ export function useAppNavigation<Name extends RouteName = never>() {
   return useMemo(
     () => ({
       ...actionsOf(routeKey),
+      routeKey,
       setParams: (params: Partial<NonNullable<RouteParams[Name]>>) => screen?.setParams(params),
       isFocused: () => screen?.isFocused() ?? true,
       /** "focus" fires when the screen is first shown, too. @returns a function that removes the listener */

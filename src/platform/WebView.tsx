@@ -8,6 +8,9 @@ const BLANK = 'about:blank';
 // The SDK would hand an address outside this list to the system without asking.
 const EVERY_ORIGIN = ['*'];
 
+// A captcha or a map starts with an empty frame, which its script then fills.
+const mayFillFrame = (url: string) => isWebAddress(url) || url === BLANK || url === 'about:srcdoc';
+
 export function WebView({
   ref,
   source,
@@ -55,7 +58,10 @@ export function WebView({
         allowsFullscreenVideo={!playsMediaInline}
         startInLoadingState={renderLoading !== undefined}
         renderLoading={renderLoading && (() => <View style={styles.cover}>{renderLoading()}</View>)}
-        onShouldStartLoadWithRequest={({ url }) => isOwnHtml(url) || onShouldStartLoad(url)}
+        onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
+          // Android leaves `isTopFrame` out, despite its type.
+          isTopFrame === false ? mayFillFrame(url) : isOwnHtml(url) || onShouldStartLoad(url)
+        }
         onOpenWindow={({ nativeEvent: { targetUrl } }) => {
           // A link to a new window is followed in this one, where it meets the decision like any other.
           if (isWebAddress(targetUrl)) run(`location.href = ${JSON.stringify(targetUrl)}`);

@@ -34,7 +34,7 @@ export interface WebViewProps {
   renderError?(): ReactElement;
   /**
    * Decides on every address, of any scheme; by default only web addresses load. iOS also asks about the first
-   * page and about the frames in a page, Android about neither.
+   * page, Android does not. The frames in a page load without asking.
    */
   onShouldStartLoad?(url: string): boolean;
   onNavigationStateChange?(navigation: WebViewNavigation): void;

@@ -4,6 +4,7 @@ import { quietly } from './firebase';
 /** The lines that are sent with a crash. No call fails or waits. */
 export interface CrashLog {
   log(line: string): void;
+  /** An empty id unsets it. */
   setUserId(id: string): void;
 }
 

@@ -36,6 +36,14 @@ function toTraceSpan(span: Sentry.Span): TraceSpan {
   };
 }
 
+// The iOS SDK's own record of a request holds the query, and joins the event past `beforeBreadcrumb`.
+// The script's SDK hands options that it does not know to the native one.
+const NATIVE_OPTIONS = { enableNetworkBreadcrumbs: false, enableNetworkTracking: false };
+
+function withoutNativeRequests<Sent extends Sentry.Event>(event: Sent): Sent {
+  return { ...event, breadcrumbs: event.breadcrumbs?.filter(({ category }) => category !== 'http') };
+}
+
 export const crashReporter: CrashReporter = {
   init({ dsn, environment, release, tracedOrigins, sampleTrace, keepBreadcrumb }) {
     if (!dsn) return;
@@ -45,11 +53,14 @@ export const crashReporter: CrashReporter = {
       release,
       // Native crashes go to the crash log's service.
       enableNativeCrashHandling: false,
+      ...NATIVE_OPTIONS,
       sampleRate: 1,
       tracePropagationTargets: tracedOrigins,
       tracesSampler: ({ attributes, parentSampled }) =>
         sampleTrace({ op: attributes?.[OP]?.toString(), parentSampled }),
       beforeBreadcrumb: (breadcrumb) => (keepBreadcrumb(breadcrumb) ? breadcrumb : null),
+      beforeSend: withoutNativeRequests,
+      beforeSendTransaction: withoutNativeRequests,
       integrations: [
         Sentry.reactNativeTracingIntegration({
           shouldCreateSpanForRequest: (url) => tracedOrigins.some((origin) => url.startsWith(origin)),

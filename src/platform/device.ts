@@ -1,8 +1,7 @@
 import { nativeApplicationVersion } from 'expo-application';
 import { brand, modelId, modelName, osVersion } from 'expo-device';
 import { getLocales } from 'expo-localization';
-import { Dimensions, Platform, StatusBar } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { Dimensions, Platform } from 'react-native';
 import type { OperatingSystem } from './types';
 
 export interface Device {
@@ -17,10 +16,6 @@ export interface Device {
   locale: string;
   /** The whole screen at start, in points. */
   screen: { width: number; height: number };
-  /** The safe area at start. */
-  insets: { top: number; bottom: number };
-  /** 0 on iOS. */
-  statusBarHeight: number;
   supportsAppleSignIn: boolean;
   supportsNativeAnimation: boolean;
 }
@@ -36,8 +31,6 @@ export const device: Device = {
   model: modelId ?? modelName ?? '',
   locale: getLocales()[0].languageTag,
   screen: { width, height },
-  insets: { top: initialWindowMetrics?.insets.top ?? 0, bottom: initialWindowMetrics?.insets.bottom ?? 0 },
-  statusBarHeight: StatusBar.currentHeight ?? 0,
   // Every iOS version that the app installs on has it.
   supportsAppleSignIn: Platform.OS === 'ios',
   supportsNativeAnimation: true,

@@ -14,8 +14,6 @@ export const device: Device = {
   locale: navigator.language,
   // The browser's "screen" is the monitor; the viewport is the phone.
   screen: { width: window.innerWidth, height: window.innerHeight },
-  insets: { top: 0, bottom: 0 },
-  statusBarHeight: 0,
   supportsAppleSignIn: isIos,
   supportsNativeAnimation: false,
 };

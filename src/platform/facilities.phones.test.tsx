@@ -1,11 +1,13 @@
 import { phone } from '@test/sdk/phone';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
+import { useKeyboardHeight } from '@/components/hooks/useKeyboardHeight';
+import { usePushNotification } from '@/features/home/messages/usePushNotification';
 import { analytics } from './analytics';
 import { crashReporter } from './crashReporter';
 import { device } from './device';
 import { files } from './files';
-import { keyboard } from './keyboard';
+import { imagePicker } from './imagePicker';
 import { links } from './links';
 import { location } from './location';
 import { push } from './push';
@@ -59,14 +61,11 @@ test('a push token that never arrives is given up, so that signing out goes on',
 });
 
 test("the keyboard's height includes Android's navigation bar", () => {
-  const insets = jest.replaceProperty(device, 'insets', { top: 24, bottom: 48 });
-  const heights: number[] = [];
-  const unsubscribe = keyboard.subscribe((height) => heights.push(height));
-  DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } });
-  DeviceEventEmitter.emit('keyboardDidHide', {});
-  unsubscribe();
-  insets.restore();
-  expect(heights).toEqual([device.os === 'android' ? 348 : 300, 0]);
+  const { result } = renderHook(useKeyboardHeight);
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
+  expect(result.current).toBe(device.os === 'android' ? 348 : 300);
+  act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+  expect(result.current).toBe(0);
 });
 
 test("a transaction's kind is among the attributes, which are all that the sampler sees", () => {
@@ -74,6 +73,29 @@ test("a transaction's kind is among the attributes, which are all that the sampl
   expect(phone.records.crashReports).toMatchObject([
     { content: { attributes: { 'sentry.op': 'navigation' } } },
   ]);
+});
+
+test("a request that the native SDK recorded does not leave with a report, nor does its link's ticket", () => {
+  crashReporter.init({
+    dsn: 'dsn',
+    environment: '',
+    release: '',
+    tracedOrigins: [],
+    sampleTrace: () => 1,
+    keepBreadcrumb: () => true,
+  });
+  const options = phone.records.crashReports[0]?.content as Record<string, (event: object) => unknown>;
+  const own = { type: 'http', category: 'graphql' };
+  const native = {
+    type: 'http',
+    category: 'http',
+    data: { url: 'https://shop.example/a.pdf', 'http.query': 't=1' },
+  };
+
+  expect(options.enableNetworkBreadcrumbs).toBe(false);
+  for (const send of [options.beforeSend, options.beforeSendTransaction]) {
+    expect(send?.({ breadcrumbs: [native, own] })).toEqual({ breadcrumbs: [own] });
+  }
 });
 
 test('an error page is not saved as a picture, and a local file is not downloaded', async () => {
@@ -114,6 +136,48 @@ test('a web view runs no script address, as its source or from a link to a new w
 
   fireEvent(screen.getByTestId('page'), 'openWindow', { nativeEvent: { targetUrl: 'javascript:steal()' } });
   expect(phone.records.webViewScripts).toEqual([]);
+});
+
+test("a web view decides on its pages, but not on a page's frames", () => {
+  const decide = jest.fn(() => false);
+  render(<WebView testID="page" source={{ uri: 'https://shop.example' }} onShouldStartLoad={decide} />);
+  const loads = (url: string, isTopFrame?: boolean) =>
+    screen.getByTestId('page').props.onShouldStartLoadWithRequest({ url, isTopFrame });
+
+  const frames = ['https://maps.example/embed', 'about:blank', 'about:srcdoc', 'tel:021', 'torvak://cart'];
+  expect(frames.map((url) => loads(url, false))).toEqual([true, true, true, false, false]);
+  expect(decide).not.toHaveBeenCalled();
+
+  // Android leaves the field out.
+  expect(loads('https://other.example', device.os === 'ios' ? true : undefined)).toBe(false);
+  expect(decide).toHaveBeenCalledWith('https://other.example');
+});
+
+test('a tapped push opens its page once, also when the home is made anew', async () => {
+  const message = (messageId: string) => ({ messageId, data: { url: 'https://shop.example/promo' } });
+  const open = jest.fn();
+  const mountHome = async () => {
+    const home = renderHook(() => usePushNotification(open));
+    await act(() => new Promise(setImmediate));
+    return home;
+  };
+
+  phone.launchPush = message('first');
+  const home = await mountHome();
+  expect(open).toHaveBeenCalledTimes(1);
+
+  phone.tapPush(message('second'));
+  home.unmount();
+  await mountHome();
+  expect(open).toHaveBeenCalledTimes(2);
+});
+
+test("a camera's HEIC photo is picked as a JPEG", async () => {
+  phone.pickedImage = { uri: 'file:///photo.heic', type: 'image/heic' };
+  expect(await imagePicker.pick({ quality: 0.5 })).toEqual({
+    uri: expect.stringMatching(/\.jpe?g$/),
+    type: 'image/jpeg',
+  });
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { launchImageLibraryAsync } from 'expo-image-picker';
+import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker';
 import type { PickedImage } from './types';
 
 export interface ImagePicker {
@@ -8,8 +8,16 @@ export interface ImagePicker {
 
 export const imagePicker: ImagePicker = {
   async pick({ quality }) {
-    const result = await launchImageLibraryAsync({ mediaTypes: 'images', quality }).catch(() => null);
+    const result = await launchImageLibraryAsync({
+      mediaTypes: 'images',
+      quality,
+      // Otherwise iOS hands a camera's photo over as raw HEIC, whatever the quality.
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    }).catch(() => null);
     const picture = result?.assets?.[0];
-    return picture ? { uri: picture.uri, type: picture.mimeType ?? 'image/jpeg' } : null;
+    if (!picture) return null;
+    // Android reports the original's type for a picture that it has made a JPEG.
+    const { uri, mimeType } = picture;
+    return { uri, type: mimeType && !/\.jpe?g$/i.test(uri) ? mimeType : 'image/jpeg' };
   },
 };

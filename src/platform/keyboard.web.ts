@@ -11,6 +11,7 @@ signals.keyboard.subscribe((height) => {
 export const keyboard: KeyboardFacility = {
   height: () => current,
   subscribe: signals.keyboard.subscribe,
+  isAboveNavigationBar: false,
   dismiss() {
     Keyboard.dismiss();
     if (current > 0) signals.keyboard.emit(0);

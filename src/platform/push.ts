@@ -40,8 +40,8 @@ async function readToken(): Promise<string> {
   return getToken(messaging);
 }
 
-function toMessage({ data }: { data?: Record<string, unknown> }): PushMessage {
-  return { data: { url: typeof data?.url === 'string' ? data.url : undefined } };
+function toMessage({ messageId, data }: { messageId?: string; data?: Record<string, unknown> }): PushMessage {
+  return { messageId, data: { url: typeof data?.url === 'string' ? data.url : undefined } };
 }
 
 const listenTo = (source: typeof onMessage) => (listener: (message: PushMessage) => void) =>

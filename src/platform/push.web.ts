@@ -11,8 +11,11 @@ export const push: Push = {
   subscribeToTopic: async (topic) => void records.topics.push({ topic, isSubscribed: true }),
   unsubscribeFromTopic: async (topic) => void records.topics.push({ topic, isSubscribed: false }),
   async getInitialNotification() {
-    const message = options.launchPush;
-    if (message) virtualDevice.configure({ launchPush: null });
+    if (!options.launchPush) return null;
+    const message = { messageId: 'launch', ...options.launchPush };
+    virtualDevice.configure({ launchPush: null });
+    // iOS reports this tap as an event too.
+    if (options.os === 'ios') setTimeout(() => signals.pushTap.emit(message));
     return message;
   },
   onNotificationOpened: signals.pushTap.subscribe,

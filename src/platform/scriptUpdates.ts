@@ -44,7 +44,8 @@ async function install({ onStatus, onProgress }: UpdateListener): Promise<Update
 
 export const scriptUpdates: ScriptUpdates = {
   async isFirstRun() {
-    if (!updateId || isEmbeddedLaunch || (await storage.getItem(LAST_RUN_KEY)) === updateId) return false;
+    if (!updateId || isEmbeddedLaunch) return false;
+    if ((await storage.getItem(LAST_RUN_KEY).catch(() => updateId)) === updateId) return false;
     await storage.setItem(LAST_RUN_KEY, updateId);
     return true;
   },

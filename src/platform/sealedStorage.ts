@@ -24,11 +24,15 @@ function seal(key: Uint8Array, name: string, value: string): string {
   return toBase64(concatBytes(nonce, gcm(key, nonce, utf8ToBytes(name)).encrypt(utf8ToBytes(value))));
 }
 
-function unseal(key: Uint8Array, name: string, sealed: string): string {
-  const bytes = fromBase64(sealed);
-  return bytesToUtf8(
-    gcm(key, bytes.slice(0, NONCE_BYTES), utf8ToBytes(name)).decrypt(bytes.slice(NONCE_BYTES)),
-  );
+function unseal(key: Uint8Array, name: string, sealed: string): string | null {
+  try {
+    const bytes = fromBase64(sealed);
+    return bytesToUtf8(
+      gcm(key, bytes.slice(0, NONCE_BYTES), utf8ToBytes(name)).decrypt(bytes.slice(NONCE_BYTES)),
+    );
+  } catch {
+    return null;
+  }
 }
 
 /** Null when the keychain fails. It may only be locked, so the key in it is never replaced then. */
@@ -44,51 +48,53 @@ async function loadKey(keychain: Keychain): Promise<Uint8Array | null> {
   }
 }
 
-/** Encrypts every value. No call rejects: what cannot be read is absent, and what cannot be written stays in memory. */
+function required(key: Uint8Array | null): Uint8Array {
+  if (!key) throw new Error('The storage has no key');
+  return key;
+}
+
+/**
+ * Encrypts every value. One that cannot be decrypted is absent, but a read rejects when the disk or the
+ * keychain fails. A write never does: what cannot be written stays in memory.
+ */
 export function createSealedStorage(disk: KeyValueStorage, keychain: Keychain): KeyValueStorage {
   const unsaved = new Map<string, string | null>();
   let loadedKey: Promise<Uint8Array | null> | undefined;
   let queue: Promise<unknown> = Promise.resolve();
 
-  function inTurn<Result>(step: (key: Uint8Array | null) => Promise<Result>, onFailure: () => Result) {
+  function inTurn<Result>(step: (key: Uint8Array | null) => Promise<Result>) {
     loadedKey ??= loadKey(keychain);
     const key = loadedKey;
-    const result = queue.then(async () => step(await key)).catch(onFailure);
-    queue = result;
+    const result = queue.then(async () => step(await key));
+    queue = result.catch(() => {});
     return result;
   }
 
   function write(name: string, value: string | null) {
-    return inTurn(
-      async (key) => {
+    return inTurn(async (key) => {
+      try {
         if (value === null) await disk.removeItem(name);
-        else if (key) await disk.setItem(name, seal(key, name, value));
-        else throw new Error('The storage has no key');
+        else await disk.setItem(name, seal(required(key), name, value));
         unsaved.delete(name);
-      },
-      () => void unsaved.set(name, value),
-    );
+      } catch {
+        unsaved.set(name, value);
+      }
+    });
   }
 
   return {
     getItem: (name) =>
-      inTurn(
-        async (key) => {
-          if (unsaved.has(name)) return unsaved.get(name) ?? null;
-          const sealed = await disk.getItem(name);
-          return key && sealed ? unseal(key, name, sealed) : null;
-        },
-        () => null,
-      ),
+      inTurn(async (key) => {
+        if (unsaved.has(name)) return unsaved.get(name) ?? null;
+        const sealed = await disk.getItem(name);
+        return sealed ? unseal(required(key), name, sealed) : null;
+      }),
     setItem: write,
     removeItem: (name) => write(name, null),
     getAllKeys: () =>
-      inTurn(
-        async () => {
-          const names = new Set([...(await disk.getAllKeys().catch(() => [])), ...unsaved.keys()]);
-          return [...names].filter((name) => unsaved.get(name) !== null);
-        },
-        () => [],
-      ),
+      inTurn(async () => {
+        const names = new Set([...(await disk.getAllKeys()), ...unsaved.keys()]);
+        return [...names].filter((name) => unsaved.get(name) !== null);
+      }),
   };
 }

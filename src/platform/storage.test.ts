@@ -42,7 +42,7 @@ test.each<[string, () => unknown]>([
 test('a locked keychain leaves the disk alone, and the app carries on in memory', async () => {
   phone.isKeychainLocked = true;
   const storage = start();
-  expect(await storage.getItem('session')).toBeNull();
+  await expect(storage.getItem('session')).rejects.toThrow();
   await storage.setItem('session', 'guest');
   expect(await storage.getItem('session')).toBe('guest');
 

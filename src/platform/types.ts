@@ -17,6 +17,7 @@ export interface Coordinates {
 }
 
 export interface PushMessage {
+  messageId?: string;
   data: { url?: string };
 }
 

@@ -25,6 +25,12 @@ export function asList<Entry>(list: readonly Entry[] | null): readonly Entry[] {
   return list ?? [];
 }
 
+/** The legacy API may send an amount as text. Undefined when it holds no number. */
+export function asAmount(value: unknown): number | undefined {
+  const amount = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
+  return typeof amount === 'number' && Number.isFinite(amount) ? amount : undefined;
+}
+
 export function withList<Entry>(body: RestBody<readonly Entry[] | null>): RestBody<readonly Entry[]> {
   return { ...body, data: asList(body.data) };
 }

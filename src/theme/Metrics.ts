@@ -1,3 +1,5 @@
+import { useMemo } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { device } from '@/platform/device';
 
 const { width, height } = device.screen;
@@ -8,10 +10,6 @@ const spacing = { tiny: 4, small: 8, medium: 12, large: 16, xlarge: 24 } as cons
 export const Metrics = {
   screenWidth: Math.min(width, height),
   screenHeight: Math.max(width, height),
-  // Android draws edge to edge, so it needs the insets as much as iOS does.
-  navBarPaddingTop: device.insets.top,
-  navBarPaddingBottom: device.insets.bottom,
-  statusBarHeight: isIos ? 0 : device.statusBarHeight,
   marginHorizontal: 20,
   marginVertical: 20,
   baseMargin: 20,
@@ -38,3 +36,18 @@ export const Metrics = {
   borderRadiusButtonLight: 5,
   borderWidthButtonLight: 1,
 } as const;
+
+/**
+ * The system's bars, which both phones draw over the app. They are no constants: a push to the closed Android app runs
+ * the script before there is a window to measure, and the customer may change the kind of navigation while it runs.
+ */
+export function useBarMetrics() {
+  const { top, bottom } = useSafeAreaInsets();
+  return { navBarPaddingTop: top, navBarPaddingBottom: bottom, statusBarHeight: isIos ? 0 : top };
+}
+
+/** The style that ends a view's content `gap` above the system's navigation area. */
+export function useBottomPadding(gap = 0) {
+  const paddingBottom = useBarMetrics().navBarPaddingBottom + gap;
+  return useMemo(() => ({ paddingBottom }), [paddingBottom]);
+}

@@ -17,6 +17,8 @@ export const FONT_FILES: Record<FontFace, FontFile> = {
   'OpenSans-Regular': { path: openSans('400Regular'), weight: 400 },
   'OpenSans-SemiBold': { path: openSans('600SemiBold'), weight: 600 },
   'OpenSans-Bold': { path: openSans('700Bold'), weight: 700 },
+  'OpenSans-Italic': { path: openSans('400Regular_Italic'), weight: 400, style: 'italic' },
+  'OpenSans-BoldItalic': { path: openSans('700Bold_Italic'), weight: 700, style: 'italic' },
   'Poppins-Regular': { path: poppins('400Regular'), weight: 400 },
   'Poppins-Medium': { path: poppins('500Medium'), weight: 500 },
   'Poppins-SemiBold': { path: poppins('600SemiBold'), weight: 600 },

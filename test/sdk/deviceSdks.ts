@@ -1,11 +1,17 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
 import { listen, permissionResponse, phone, withDefault } from './phone';
 
+function diskFor(call: string, name?: string) {
+  const isFailing = phone.diskFaults.some((fault) => fault === call || fault === `${call} ${name}`);
+  if (isFailing) throw new Error('Disk I/O error');
+  return phone.disk;
+}
+
 export const asyncStorage = withDefault({
-  getItem: async (name: string) => phone.disk.get(name) ?? null,
-  setItem: async (name: string, value: string) => void phone.disk.set(name, value),
-  removeItem: async (name: string) => void phone.disk.delete(name),
-  getAllKeys: async () => [...phone.disk.keys()],
+  getItem: async (name: string) => diskFor('getItem', name).get(name) ?? null,
+  setItem: async (name: string, value: string) => void diskFor('setItem', name).set(name, value),
+  removeItem: async (name: string) => void diskFor('removeItem', name).delete(name),
+  getAllKeys: async () => [...diskFor('getAllKeys').keys()],
 });
 
 function unlockedKeychain() {

@@ -1,4 +1,5 @@
-import type { ShareContent } from '@/platform/types';
+import { Platform } from 'react-native';
+import type { PickedImage, ShareContent } from '@/platform/types';
 import { phone, withDefault } from './phone';
 
 const CONTENT = btoa('file');
@@ -14,10 +15,21 @@ export const fileSystem = {
   },
 };
 
+/** iOS converts a HEIC photo only when asked to. Android always does, yet reports the type of the original. */
+function exported({ uri, type }: PickedImage, representation?: string) {
+  if (type !== 'image/heic') return { uri, mimeType: type };
+  const converted = uri.replace(/\.heic$/, Platform.OS === 'ios' ? '.jpg' : '.jpeg');
+  if (Platform.OS === 'android') return { uri: converted, mimeType: type };
+  return representation === 'compatible'
+    ? { uri: converted, mimeType: 'image/jpeg' }
+    : { uri, mimeType: type };
+}
+
 export const imagePicker = {
-  launchImageLibraryAsync: async () =>
+  UIImagePickerPreferredAssetRepresentationMode: { Compatible: 'compatible' },
+  launchImageLibraryAsync: async (options: { preferredAssetRepresentationMode?: string }) =>
     phone.pickedImage
-      ? { canceled: false, assets: [{ uri: phone.pickedImage.uri, mimeType: phone.pickedImage.type }] }
+      ? { canceled: false, assets: [exported(phone.pickedImage, options.preferredAssetRepresentationMode)] }
       : { canceled: true, assets: null },
 };
 

@@ -45,6 +45,8 @@ function emit<Name extends keyof Events>(name: Name, value: Events[Name]) {
 interface Inputs {
   /** What lies on the disk, sealed. */
   disk: Map<string, string>;
+  /** The disk's calls that fail, for every name or for one: "getAllKeys", "getItem primary". */
+  diskFaults: string[];
   keychain: Map<string, string>;
   isKeychainLocked: boolean;
   isOnline: boolean;
@@ -80,6 +82,7 @@ interface Records {
 
 const initialState = (): Inputs & { records: Records } => ({
   disk: new Map(),
+  diskFaults: [],
   keychain: new Map(),
   isKeychainLocked: false,
   isOnline: true,

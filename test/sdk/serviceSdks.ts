@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+import type { PushMessage } from '@/platform/types';
 import { listen, phone } from './phone';
 
 export const firebaseApp = { getApps: () => (phone.hasFirebase ? [{}] : []) };
@@ -23,11 +25,24 @@ export const messaging = {
   getMessaging: service,
   isDeviceRegisteredForRemoteMessages: () => true,
   getToken: async () => phone.pushToken ?? Promise.reject(new Error('No push token')),
-  getInitialNotification: async () => phone.launchPush,
+  async getInitialNotification() {
+    const message = await Promise.resolve(phone.launchPush);
+    phone.launchPush = null;
+    return message;
+  },
   subscribeToTopic: (_: object, topic: string) => phone.records.topics.push({ topic, isSubscribed: true }),
   unsubscribeFromTopic: (_: object, topic: string) =>
     phone.records.topics.push({ topic, isSubscribed: false }),
-  onNotificationOpenedApp: (_: object, listener: () => void) => listen('pushTap', listener),
+  onNotificationOpenedApp(_: object, listener: (message: PushMessage) => void) {
+    if (Platform.OS !== 'ios') return listen('pushTap', listener);
+    // iOS makes every tap both an event, which waits for a listener, and the initial notification.
+    const queued = phone.launchPush;
+    if (queued) void Promise.resolve(queued).then(listener);
+    return listen('pushTap', (message) => {
+      phone.launchPush = message;
+      listener(message);
+    });
+  },
   onMessage: (_: object, listener: () => void) => listen('pushMessage', listener),
 };
 

@@ -38,10 +38,7 @@ jest.mock('expo-camera', () => require('./viewSdks').camera);
 jest.mock('expo-video', () => require('./viewSdks').video);
 jest.mock('react-native-maps', () => require('./viewSdks').maps);
 jest.mock('react-native-webview', () => require('./viewSdks').webView);
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
-);
+jest.mock('react-native-safe-area-context', () => require('./safeArea').safeArea);
 jest.mock('react-native/Libraries/Components/ToastAndroid/ToastAndroid', () => require('./deviceSdks').toast);
 
 fakeReactNative();

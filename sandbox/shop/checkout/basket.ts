@@ -11,7 +11,7 @@ import { allowsDropship, type Outlet } from './outlets';
 
 const MAX_DELIVERY_KG = 70;
 
-export type Items = readonly { id: string; quantity: number }[];
+type Items = readonly { id: string; quantity: number }[];
 
 /** The requested items at the member's prices. */
 export function linesOf(shop: Shop, member: Member, items: Items): OrderLine[] {

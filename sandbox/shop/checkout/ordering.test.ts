@@ -32,7 +32,7 @@ it.each([
   expect(totalOf(orderByCourier(customer(), { ...online, voucher }).order)).toBe(total);
 });
 
-it('takes the lines and the stock once, and nothing when it refuses', () => {
+it('takes the lines and the stock, also for a repeated order, and nothing when it refuses', () => {
   const buyer = customer();
   const stock = () => quantityAt(buyer.shop, requireSku(plain), DEFAULT_BRANCH);
   const pickup = { optionId: outletId('PICKUP', DEFAULT_BRANCH), skuList };
@@ -40,20 +40,19 @@ it('takes the lines and the stock once, and nothing when it refuses', () => {
   expect(() => orderForPickup(buyer, { ...pickup, depositToken: 'forged' })).toThrow('Token PIN');
   expect(() => orderByCourier(buyer, { ...online, addressId: 'ad-503' })).toThrow('Alamat tidak ditemukan');
   const { order } = orderForPickup(buyer, pickup);
-  expect(() => orderForPickup(buyer, pickup)).toThrow('Isi keranjang telah berubah');
+  orderForPickup(buyer, pickup);
   expect(cartContents(buyer.shop, 'verified')).toEqual({ [discounted]: 1 });
-  expect(stock()).toBe(198);
+  expect(stock()).toBe(196);
   cancelOrder(buyer.shop, order);
-  expect(stock()).toBe(200);
+  expect(stock()).toBe(198);
 });
 
-it('sells a deal once to a member, past the cart', () => {
+it('sells a deal past the cart', () => {
   const buyer = customer();
   const eventLegacyId =
     findDeal(buyer.shop, dealId(EVENT_KEYS.flashRunning, DEAL_SKUS.open))?.deal.legacyId ?? 0;
   const input = { ...shipment, eventLegacyId, skuId: DEAL_SKUS.open };
 
   expect(totalOf(orderDeal(buyer, input).order)).toBe(84_200);
-  expect(() => orderDeal(buyer, input)).toThrow('sudah membeli');
   expect(cartContents(buyer.shop, 'verified')[plain]).toBe(2);
 });

@@ -13,12 +13,12 @@ import type { OrderAddress, OrderLine } from '../orders/Order';
 import { findRegion, type Region } from '../regions';
 import { ShopError } from '../ShopError';
 import type { Shop } from '../shop';
-import { checkPurchase, checkStock, subtotalOf, weightOf } from './basket';
+import { checkPurchase, checkStock, linesOf, subtotalOf, weightOf } from './basket';
 import { type CodBand, codBandOf } from './codFees';
 import { isAroundJakarta, requireQuote } from './couriers';
 import { insuranceOf } from './invoiceTerms';
 import { COD_OUTLET, DROPSHIP_FEE, type Outlet, outletId, requireOutlet } from './outlets';
-import { type Buyer, closeSale, hasBoughtDeal, linesFromCart, type Sale } from './sales';
+import { type Buyer, closeSale, type Sale } from './sales';
 import { requireTokenBranch } from './selfRequest';
 import { discountOf } from './vouchers';
 
@@ -75,7 +75,7 @@ function courierSale(shop: Shop, { outlet, lines, recipient, deliveryTypeCode, n
 
 export function orderByCourier(buyer: Buyer, input: CheckoutOnlineStandardInput) {
   const { shop, member } = buyer;
-  const lines = linesFromCart(buyer, input.skuList);
+  const lines = linesOf(shop, member, input.skuList);
   const recipient = requireAddress(shop, member, input.addressId);
   const sale = courierSale(shop, {
     ...input,
@@ -101,7 +101,7 @@ export function orderAsDropship(buyer: Buyer, { address, ...input }: CheckoutOnl
   const sale = courierSale(buyer.shop, {
     ...input,
     outlet: requireOutlet(input.optionId, 'ONLINE'),
-    lines: linesFromCart(buyer, input.skuList),
+    lines: linesOf(buyer.shop, buyer.member, input.skuList),
     isDropship: true,
     recipient: {
       receiver: address.recipientName,
@@ -115,14 +115,12 @@ export function orderAsDropship(buyer: Buyer, { address, ...input }: CheckoutOnl
   return closeSale(buyer, sale, input.depositToken);
 }
 
-/** One piece for each member, sent from the warehouse. */
+/** One piece, sent from the warehouse. */
 export function orderDeal(buyer: Buyer, input: CheckoutEventInput) {
   const { shop, member } = buyer;
   const deal = findDeal(shop, input.eventLegacyId)?.deal;
   if (deal?.sku.id !== input.skuId || !canBuyDeal(shop, deal.id))
     throw new ShopError('SPECIAL_EVENT_NOT_RUNNING', 'Flash sale ini tidak sedang berlangsung.');
-  if (hasBoughtDeal(buyer, deal))
-    throw new ShopError('SPECIAL_EVENT_LIMIT', 'Anda sudah membeli produk flash sale ini.');
   const sale = courierSale(shop, {
     ...input,
     outlet: requireOutlet(outletId('ONLINE', ONLINE_BRANCH)),
@@ -134,7 +132,7 @@ export function orderDeal(buyer: Buyer, input: CheckoutEventInput) {
 
 export function orderForPickup(buyer: Buyer, input: CheckoutPickupInput) {
   const outlet = requireOutlet(input.optionId, 'PICKUP');
-  const lines = linesFromCart(buyer, input.skuList);
+  const lines = linesOf(buyer.shop, buyer.member, input.skuList);
   checkPurchase(buyer.shop, outlet, lines);
   const voucher = discountOf(input.voucher, {
     member: buyer.member,
@@ -157,7 +155,7 @@ export function requireCodBand(lines: readonly OrderLine[], region: Region | und
 }
 
 export function orderByCod(buyer: Buyer, input: CheckoutCodInput) {
-  const lines = linesFromCart(buyer, input.skuList);
+  const lines = linesOf(buyer.shop, buyer.member, input.skuList);
   const recipient = requireAddress(buyer.shop, buyer.member, input.addressId);
   checkPurchase(buyer.shop, COD_OUTLET, lines);
   return closeSale(buyer, {
@@ -171,7 +169,7 @@ export function orderByCod(buyer: Buyer, input: CheckoutCodInput) {
 
 export function requestAtCounter(buyer: Buyer, input: CheckoutCheckoutSsdInput) {
   const branch = requireTokenBranch(input.token);
-  const lines = linesFromCart(buyer, input.items);
+  const lines = linesOf(buyer.shop, buyer.member, input.items);
   checkStock(buyer.shop, lines, branch);
   return closeSale(buyer, { type: 'DIRECT', branch, stockBranch: branch, lines });
 }

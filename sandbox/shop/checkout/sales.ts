@@ -4,11 +4,9 @@ import { quantityAt, setQuantity, takeStock } from '../catalogue/stock';
 import { payOrderByDeposit } from '../deposit/spending';
 import type { Member } from '../members';
 import { onOrderCancelled } from '../orders/lifecycle';
-import type { Order, OrderDraft, OrderLine } from '../orders/Order';
+import type { Order, OrderDraft } from '../orders/Order';
 import { createOrder } from '../orders/orders';
-import { ShopError } from '../ShopError';
 import { defineState, type Shop } from '../shop';
-import { type Items, linesOf } from './basket';
 import { invoiceTerms } from './invoiceTerms';
 
 export interface Buyer {
@@ -23,9 +21,7 @@ export interface Sale extends Omit<OrderDraft, 'memberId'> {
 }
 
 /** What the orders made here hold until they are cancelled, by order code. */
-const holdings = defineState(
-  () => new Map<string, Pick<Sale, 'stockBranch' | 'deal'> & { memberId: number }>(),
-);
+const holdings = defineState(() => new Map<string, Pick<Sale, 'stockBranch' | 'deal'>>());
 
 onOrderCancelled((shop, { code, lines }) => {
   const held = holdings(shop).get(code);
@@ -35,21 +31,6 @@ onOrderCancelled((shop, { code, lines }) => {
     setQuantity(shop, sku, held.stockBranch, quantityAt(shop, sku, held.stockBranch) + quantity);
   if (held.deal) held.deal.sold -= 1;
 });
-
-export const hasBoughtDeal = ({ shop, member }: Buyer, deal: Deal) =>
-  [...holdings(shop).values()].some((held) => held.deal === deal && held.memberId === member.id);
-
-/** Only what lies in the cart, each line once, can be bought. So an order that is sent again is refused. */
-export function linesFromCart({ shop, member }: Buyer, items: Items): OrderLine[] {
-  const inCart = new Map(memberCart(shop, member).lines.map(({ sku, quantity }) => [sku.id, quantity]));
-  if (items.every(({ id, quantity }) => inCart.get(id) === quantity && inCart.delete(id)))
-    return linesOf(shop, member, items);
-  throw new ShopError(
-    'CHECKOUT_CART_CHANGED',
-    'Isi keranjang telah berubah. Periksa keranjang dan riwayat pesanan Anda.',
-    { status: 409 },
-  );
-}
 
 /** Makes the order of a sale that has passed its checks. A refused deposit token changes nothing. */
 export function closeSale(
@@ -67,7 +48,7 @@ export function closeSale(
       );
     const { isHandledByKordavi } = invoiceTerms(shop);
     const order = createOrder(shop, { ...draft, memberId: member.id, isHandledByKordavi });
-    holdings(shop).set(order.code, { stockBranch, deal, memberId: member.id });
+    holdings(shop).set(order.code, { stockBranch, deal });
     return order;
   }
   if (!depositToken) return { order: place() };

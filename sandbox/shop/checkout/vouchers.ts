@@ -2,17 +2,11 @@ import type { Member } from '../members';
 import { ShopError } from '../ShopError';
 
 export const VOUCHERS = {
-  /** Rp25.000 off the goods. */
   product: 'HEMAT25',
-  /** Rp500.000 off the goods. */
   large: 'HEMAT500',
-  /** Up to Rp12.000 off any courier. */
   shipping: 'ONGKIR12',
-  /** Up to Rp20.000 off "Kilat Esok Sampai" alone. */
   courierBound: 'KILATESOK',
-  /** Rp15.000 off the goods, for a verified phone number. */
   verifiedPhone: 'HPBARU',
-  /** Rp100.000 off goods of Rp1.000.000 or more. */
   minimumPrice: 'SEJUTA',
 } as const;
 
@@ -32,6 +26,20 @@ const TERMS = new Map<string, Voucher>([
   [VOUCHERS.verifiedPhone, { offGoods: 15_000, needsVerifiedPhone: true }],
   [VOUCHERS.minimumPrice, { offGoods: 100_000, minimumPrice: 1_000_000 }],
 ]);
+
+const rupiah = (amount: number) => `Rp${amount.toLocaleString('id-ID')}`;
+
+export const describeVouchers = () =>
+  [...TERMS].map(([code, { offGoods, offShipping, courierCode, needsVerifiedPhone, minimumPrice }]) => {
+    const terms = [
+      offGoods && `${rupiah(offGoods)} off the goods`,
+      offShipping && `up to ${rupiah(offShipping)} off the shipping`,
+      courierCode && `by the courier "${courierCode}"`,
+      needsVerifiedPhone && 'with a verified phone number',
+      minimumPrice && `from ${rupiah(minimumPrice)}`,
+    ];
+    return { code, terms: terms.filter(Boolean).join(', ') };
+  });
 
 interface VoucherUse {
   member: Member;

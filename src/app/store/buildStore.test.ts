@@ -1,11 +1,19 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Action } from '@reduxjs/toolkit';
 import { phone } from '@test/sdk/phone';
 import { waitFor } from '@testing-library/react-native';
+import { runSaga } from 'redux-saga';
+import type { Endpoints } from '@/core/rest/endpoints';
 import { CognitoSignInActions } from '@/core/session/cognitoSignIn';
+import type { LoginBody } from '@/core/session/LoginPayload';
 import { LoginActions, LoginSelectors } from '@/core/session/login';
 import { AppStatusActions } from '@/core/startup/appStatus';
 import { AppConfigActions, selectIsProduction } from '@/core/store/appConfig';
+import type { RootState } from '@/core/store/RootState';
 import { crashReporter } from '@/platform/crashReporter';
 import { storage } from '@/platform/storage';
+import { CartOwnerIdActions } from '@/state/cart/cartOwnerId';
 import { ProfileActions } from '@/state/member/profile';
 import { buildStore, createStore } from './buildStore';
 import { reducers } from './reducers';
@@ -30,9 +38,56 @@ async function stateAfterLaunch() {
   return store.getState();
 }
 
-it('has every slice and binding', () => {
-  expect(Object.keys(reducers(undefined, { type: 'ANY' }))).toHaveLength(61);
-  expect(Object.keys(bindings)).toHaveLength(74);
+/** The types of all request actions that a slice's module declares. */
+function declaredRequests(): string[] {
+  const modules = ['state', 'core/session', 'core/startup'].flatMap((folder) => {
+    const path = join(__dirname, '../..', folder);
+    return readdirSync(path, { recursive: true, encoding: 'utf8' })
+      .filter((file) => /^[^.]+\.ts$/.test(file))
+      .map((file) => jest.requireActual<Record<string, object>>(join(path, file)));
+  });
+  const tables = modules.flatMap(Object.entries).filter(([name]) => /Types(Old)?$/.test(name));
+  return [...new Set(tables.flatMap(([, types]) => Object.keys(types)))].filter((type) =>
+    type.endsWith('_REQUEST'),
+  );
+}
+
+const runningIn = (state: RootState) =>
+  Object.entries(state).flatMap(([key, slice]) =>
+    Object.entries(slice).flatMap(([field, value]) =>
+      field.startsWith('isFetching') && value ? `${key}.${field}` : [],
+    ),
+  );
+
+it('has a slice for every request, and a worker that ends it there', async () => {
+  jest.spyOn(crashReporter, 'captureError').mockImplementation(() => {});
+  const refusing = new Proxy({}, { get: () => async () => ({ ok: false }) }) as Endpoints;
+  const unheard: string[] = [];
+  const unended: string[] = [];
+
+  for (const type of declaredRequests()) {
+    const action = { type, data: { email: 'a@example.com', username: 'a', access_token: TOKEN } };
+    const before = reducers(undefined, LoginActions.loginEmailSuccess({ data: { access_token: TOKEN } }));
+    let state = reducers(before, action);
+    if (state === before) unheard.push(type);
+    const raised = runningIn(state).filter((flag) => !runningIn(before).includes(flag));
+
+    const dispatch = (put: Action) => {
+      state = reducers(state, put);
+    };
+    const worker = bindings[type];
+    const io = { dispatch, getState: () => state };
+    if (worker) await runSaga(io, () => worker(refusing, action as never)).toPromise();
+    if (runningIn(state).some((flag) => raised.includes(flag))) unended.push(type);
+  }
+
+  expect(unheard).toEqual([]);
+  // No worker is meant for these: the refresh ends its own request, and nothing sends the other two.
+  expect(unended.sort()).toEqual([
+    'GET_CURRENT_SESSION_REQUEST',
+    'NEW_STORES_REQUEST',
+    'REFRESH_TOKEN_REQUEST',
+  ]);
 });
 
 it('keeps its workers running after one of them throws', async () => {
@@ -82,6 +137,42 @@ describe('after a run that was quit in the middle of things', () => {
 
     expect(LoginSelectors.getLoginToken(await stateAfterLaunch())).toBe(token);
     expect(await storage.getItem('reducerVersion')).toBe('1.3.6');
+  });
+
+  it.each([[['getItem', 'getAllKeys']], [['getItem primary']], [['getItem reducerVersion']]])(
+    'loses nothing to a start at which %j fails',
+    async (faults) => {
+      phone.diskFaults = faults;
+      const { store, quit } = await launch();
+      store.dispatch(CartOwnerIdActions.cartOwnerIdResponse('a-guest'));
+      await quit();
+      phone.diskFaults = [];
+
+      expect(LoginSelectors.getLoginToken(await stateAfterLaunch())).toBe(TOKEN);
+    },
+  );
+
+  async function runWith(faults: string[], session: LoginBody['data']) {
+    phone.diskFaults = faults;
+    const { store, quit } = await launch();
+    store.dispatch(LoginActions.loginEmailSuccess({ data: session }));
+    await quit();
+    phone.diskFaults = [];
+  }
+
+  it('keeps a sign-in that follows a failed read', async () => {
+    await runWith(['getItem'], { access_token: 'next' });
+
+    expect(LoginSelectors.getLoginToken(await stateAfterLaunch())).toBe('next');
+  });
+
+  it.each([
+    ['logout', ['setItem'], null],
+    ['sign-in', ['getItem', 'setItem'], { access_token: 'next' }],
+  ])('leaves the last member off the disk when a %s cannot be written', async (_, faults, session) => {
+    await runWith(faults, session);
+
+    expect(phone.disk.has('primary')).toBe(false);
   });
 
   it('drops a malformed slice and keeps the others', async () => {

@@ -21,7 +21,12 @@ export const PERSISTED_SLICES: PersistedSlices = {
   cognitoSignIn: {
     isSound: ({ payload, dataRegister }) =>
       (payload === null || isIdentityUser(payload)) && isRecord(dataRegister),
-    atRest: { isFetching: false, isFetchingCurrentSession: false },
+    atRest: {
+      data: null,
+      isFetching: false,
+      isFetchingCurrentSession: false,
+      isFailureCurrenntSession: false,
+    },
   },
   profile: { isSound: holdsBody, atRest: PROFILE_AT_REST },
   cart: { isSound: holdsList },

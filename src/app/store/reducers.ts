@@ -1,11 +1,11 @@
-import { combineReducers, type ReducersMapObject } from '@reduxjs/toolkit';
+import { combineReducers, type Reducer, type ReducersMapObject } from '@reduxjs/toolkit';
 import { cognitoPasswordChangeReducer } from '@/core/session/cognitoPasswordChange';
 import { cognitoPasswordForgotReducer } from '@/core/session/cognitoPasswordForgot';
 import { cognitoSignInReducer } from '@/core/session/cognitoSignIn';
 import { cognitoSignOutReducer } from '@/core/session/cognitoSignOut';
 import { cognitoSignUpReducer } from '@/core/session/cognitoSignUp';
 import { cognitoVerifyReducer } from '@/core/session/cognitoVerify';
-import { loginReducer } from '@/core/session/login';
+import { LoginSelectors, loginReducer } from '@/core/session/login';
 import { logoutReducer } from '@/core/session/logout';
 import { refreshTokenReducer } from '@/core/session/refreshToken';
 import { registerReducer } from '@/core/session/register';
@@ -32,4 +32,43 @@ const slices: ReducersMapObject<RootState> = {
   ...stateReducers,
 };
 
-export const reducers = combineReducers(slices);
+/** These hold what a member entered or was told, and start anew when that member's session has ended. */
+const MEMBER_SLICES: readonly (keyof RootState)[] = [
+  'register',
+  'cognitoSignUp',
+  'cognitoVerify',
+  'cognitoPasswordChange',
+  'cognitoPasswordForgot',
+  'address',
+  'pushNotifSetting',
+  'deviceId',
+  'region',
+  'postalCode',
+  'autocomplete',
+  'productListRoute',
+  'detailProduct',
+  'remindMe',
+  'watchList',
+  'cart',
+  'cartValidation',
+  'navigationParams',
+  'postShippingMethod',
+  'shippingCost',
+  'shippingFees',
+  'kordaviInfo',
+  'paymentWithId',
+  'confirmPayment',
+  'cancelInvoice',
+  'downloadInvoice',
+  'downloadWarrantyCard',
+];
+
+const combined = combineReducers(slices);
+const { isSignedIn } = LoginSelectors;
+
+export const reducers: Reducer<RootState> = (state, action) => {
+  const next = combined(state, action);
+  if (!state || !isSignedIn(state) || isSignedIn(next)) return next;
+  const emptied = MEMBER_SLICES.map((key) => [key, slices[key](undefined, action)]);
+  return { ...next, ...Object.fromEntries(emptied) };
+};

@@ -8,10 +8,11 @@ import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { Metrics, useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 export function HeaderHome({ onPressSearch }: { onPressSearch?: () => void }) {
+  const { navBarPaddingTop } = useBarMetrics();
   const navigation = useAppNavigation();
   const openCustomerService = () => {
     AnalyticsEvents.liveChat('navigate');
@@ -19,7 +20,12 @@ export function HeaderHome({ onPressSearch }: { onPressSearch?: () => void }) {
   };
 
   return (
-    <View style={styles.header}>
+    <View
+      style={[
+        styles.header,
+        { height: Metrics.navBarHeight + navBarPaddingTop, paddingTop: navBarPaddingTop },
+      ]}
+    >
       <Touchable testID="btnHomeSearch" role="button" onPress={onPressSearch} style={styles.searchBar}>
         <Picture source={Images.searchIcon} size={12} tint={Colors.black400} />
         <AppText font="base12Regular" color={Colors.black400}>
@@ -43,8 +49,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.space.medium,
-    height: Metrics.navBarHeight + Metrics.navBarPaddingTop,
-    paddingTop: Metrics.navBarPaddingTop,
     paddingHorizontal: theme.space.large,
     backgroundColor: Colors.white,
   },

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ErrorBoundary } from '@/components/feedback/ErrorBoundary';
 import { useKeyboardHeight } from '@/components/hooks/useKeyboardHeight';
 import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
@@ -7,9 +8,10 @@ import { Touchable } from '@/components/touchables/Touchable';
 import { BadgeScreen } from '@/features/cart/BadgeScreen';
 import type { HomeTabHandlers } from '@/navigation/params/home';
 import { TAB_NAMES, type TabName } from '@/navigation/routes';
+import { crashReporter } from '@/platform/crashReporter';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { pressHomeTab, pressTab } from './tabPress';
 
@@ -26,6 +28,7 @@ interface Props {
 }
 
 export const TabBar = memo(function TabBar({ activeTab, homeParams }: Props) {
+  const bottomPadding = useBottomPadding();
   const isKeyboardOpen = useKeyboardHeight() > 0;
   if (isKeyboardOpen) return null;
 
@@ -33,7 +36,7 @@ export const TabBar = memo(function TabBar({ activeTab, homeParams }: Props) {
     name === 'BERANDA' ? pressHomeTab(name === activeTab, homeParams) : pressTab(name);
 
   return (
-    <View role="tablist" style={styles.bar}>
+    <View role="tablist" style={[styles.bar, bottomPadding]}>
       {TAB_NAMES.map((name) => (
         <Tab key={name} name={name} isActive={name === activeTab} onPress={() => press(name)} />
       ))}
@@ -54,7 +57,9 @@ function Tab({ name, isActive, onPress }: { name: TabName; isActive: boolean; on
         <Picture source={isActive ? ICONS[name].active : ICONS[name].inactive} size={24} />
         {name === 'KERANJANG' && (
           <View style={styles.badge}>
-            <BadgeScreen />
+            <ErrorBoundary onError={crashReporter.captureError} resetKey={isActive}>
+              <BadgeScreen />
+            </ErrorBoundary>
           </View>
         )}
       </View>
@@ -68,7 +73,6 @@ function Tab({ name, isActive, onPress }: { name: TabName; isActive: boolean; on
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    paddingBottom: Metrics.navBarPaddingBottom,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: Colors.black50,
     backgroundColor: Colors.white,

@@ -10,7 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { Touchable } from '@/components/touchables/Touchable';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { Metrics, useBarMetrics } from '@/theme/Metrics';
 
 const PICTURES = {
   Success: Images.success,
@@ -42,6 +42,7 @@ interface Props {
 
 /** The toast. Those asked for while one is showing wait their turn. */
 export function AlertMessage({ ref, duration = 2500, bottom = 0, addSafeArea = true }: Props) {
+  const { navBarPaddingBottom } = useBarMetrics();
   const [queue, setQueue] = useState<{ id: number; options: AlertMessageOptions }[]>([]);
   const lastId = useRef(0);
   const hideAlert = () => setQueue((toasts) => toasts.slice(1));
@@ -59,7 +60,7 @@ export function AlertMessage({ ref, duration = 2500, bottom = 0, addSafeArea = t
       {...current.options}
       duration={duration}
       bottom={bottom}
-      inset={addSafeArea ? Metrics.navBarPaddingBottom : 0}
+      inset={addSafeArea ? navBarPaddingBottom : 0}
       onEnd={hideAlert}
     />
   );
@@ -73,13 +74,12 @@ interface ToastProps extends AlertMessageOptions {
 }
 
 function Toast({ message, imageType, image, label, duration, bottom, inset, onEnd }: ToastProps) {
+  const { navBarPaddingTop } = useBarMetrics();
   useTimeout(onEnd, duration);
   const keyboardHeight = useKeyboardHeight();
   // Over a sheet it moves to the top, clear of the sheet's own buttons.
   const isOverModal = useTopModalId() !== undefined;
-  const place = isOverModal
-    ? { top: Metrics.navBarPaddingTop }
-    : { bottom: bottom + (keyboardHeight || inset) };
+  const place = isOverModal ? { top: navBarPaddingTop } : { bottom: bottom + (keyboardHeight || inset) };
   const picture = image ?? (imageType && PICTURES[imageType]);
 
   return (

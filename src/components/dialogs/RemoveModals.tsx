@@ -3,7 +3,7 @@ import { SkyButton } from '@/components/buttons/SkyButton';
 import { SkyButtonLight } from '@/components/buttons/SkyButtonLight';
 import { StackView } from '@/components/layout/StackView';
 import { Picture } from '@/components/media/Picture';
-import { Popup } from '@/components/overlays/Popup';
+import { ScreenPopup } from '@/components/overlays/Popup';
 import { AppText } from '@/components/text/AppText';
 import { Touchable } from '@/components/touchables/Touchable';
 import { translate } from '@/i18n/translator';
@@ -24,7 +24,7 @@ interface Props {
 export function RemoveModals({ text, visible, onPress, onPressAction }: Props) {
   if (!visible) return null;
   return (
-    <Popup>
+    <ScreenPopup>
       <Touchable accessible={false} onPress={onPress} style={StyleSheet.absoluteFill} />
       <StackView
         testID="removeModal"
@@ -44,7 +44,7 @@ export function RemoveModals({ text, visible, onPress, onPressAction }: Props) {
           </SkyButton>
         </StackView>
       </StackView>
-    </Popup>
+    </ScreenPopup>
   );
 }
 

@@ -3,7 +3,7 @@ import { FadeIn } from '@/components/overlays/FadeIn';
 import { AppText } from '@/components/text/AppText';
 import { Touchable } from '@/components/touchables/Touchable';
 import { Colors } from '@/theme/Colors';
-import { Metrics } from '@/theme/Metrics';
+import { useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 interface Props {
@@ -24,12 +24,17 @@ export function Snackbar({
   action,
   backgroundColor = Colors.green500,
   color = Colors.white,
-  top = Metrics.navBarPaddingTop,
+  top,
   testID = 'snackbar',
 }: Props) {
+  const { navBarPaddingTop } = useBarMetrics();
   if (!visible) return null;
   return (
-    <FadeIn testID={testID} role="alert" style={[styles.bar, { top, backgroundColor }]}>
+    <FadeIn
+      testID={testID}
+      role="alert"
+      style={[styles.bar, { top: top ?? navBarPaddingTop, backgroundColor }]}
+    >
       <AppText color={color} style={styles.message}>
         {message}
       </AppText>

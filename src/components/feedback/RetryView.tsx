@@ -6,7 +6,7 @@ import { theme } from '@/theme/theme';
 import { ErrorView } from './ErrorView';
 
 export interface LoadFailure {
-  /** Absent when the session is gone, which has an alert of its own. */
+  /** Absent when the load failed with the session; the general text then stands in. */
   message?: string;
   onRetry: () => void;
 }
@@ -17,7 +17,7 @@ export function RetryView({ message, onRetry, style }: LoadFailure & { style?: S
     <ErrorView
       disableFlex
       // The general error text breaks its line for a centred dialog.
-      message={message?.replace(/\s*\n\s*/g, ' ')}
+      message={(message || translate('error.undefined')).replace(/\s*\n\s*/g, ' ')}
       rightText={translate('try_again')}
       rightAction={onRetry}
       rightTextStyle={styles.action}

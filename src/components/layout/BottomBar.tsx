@@ -1,12 +1,13 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Colors } from '@/theme/Colors';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 /** The white bar at the foot of a screen, clear of the system's navigation area. `style` goes to its content. */
 export function BottomBar({ style, children, ...props }: ViewProps) {
+  const bottomPadding = useBottomPadding();
   return (
-    <View {...props} style={styles.bar}>
+    <View {...props} style={[styles.bar, bottomPadding]}>
       <View style={[styles.content, style]}>{children}</View>
     </View>
   );
@@ -17,7 +18,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     borderTopColor: Colors.black50,
     borderTopWidth: 1,
-    paddingBottom: Metrics.navBarPaddingBottom,
   },
   content: { paddingHorizontal: theme.space.large, paddingVertical: theme.space.medium },
 });

@@ -9,7 +9,7 @@ import { ApplicationStyles } from '@/theme/ApplicationStyles';
 import { Colors } from '@/theme/Colors';
 import { Fonts } from '@/theme/Fonts';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { Metrics, useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { HeaderActions, type HeaderActionsProps } from './HeaderActions';
 
@@ -45,8 +45,9 @@ export const CustomHeader = memo(function CustomHeader({
   style,
   ...actions
 }: CustomHeaderProps) {
+  const { navBarPaddingTop } = useBarMetrics();
   return (
-    <View style={[styles.header, { backgroundColor }, divider && styles.divider, style]}>
+    <View style={[{ paddingTop: navBarPaddingTop, backgroundColor }, divider && styles.divider, style]}>
       <View style={styles.row}>
         <Leading left={left} onPressLeft={onPressLeft} iconColor={iconColor} />
         <View style={styles.centre}>
@@ -94,7 +95,6 @@ function Leading({ left = 'back', onPressLeft, iconColor = Colors.blue500 }: Lea
 }
 
 const styles = StyleSheet.create({
-  header: { paddingTop: Metrics.navBarPaddingTop },
   divider: { borderBottomWidth: 1, borderBottomColor: '#E4E4E4' },
   row: { flexDirection: 'row', height: Metrics.navBarHeight },
   leadingButton: { paddingHorizontal: 15, justifyContent: 'center' },

@@ -44,3 +44,8 @@ export const Picture = memo(function Picture({
     />
   );
 });
+
+/** Fetches a picture into the cache, ahead of the screen that shows it. */
+export async function prefetchPicture(link: string | null | undefined): Promise<void> {
+  if (link) await Image.prefetch(link, 'memory-disk');
+}

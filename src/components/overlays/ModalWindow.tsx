@@ -1,5 +1,6 @@
-import { Fragment, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Modal } from 'react-native';
+import { ErrorBoundary } from '@/components/feedback/ErrorBoundary';
 import { useHardwareBackPress } from '@/components/hooks/useHardwareBackPress';
 import { useTimeout } from '@/components/hooks/useTimeout';
 import { isRunningOnJest } from '@/components/utils/isRunningOnJest';
@@ -45,5 +46,9 @@ export function ModalWindow({ overlayId, onRequestClose, children }: Props) {
 }
 
 function Guests() {
-  return useOverlays().map(({ id, content }) => <Fragment key={id}>{content}</Fragment>);
+  return useOverlays().map(({ id, content, fail }) => (
+    <ErrorBoundary key={id} onError={fail}>
+      {content}
+    </ErrorBoundary>
+  ));
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useHardwareBackPress } from '@/components/hooks/useHardwareBackPress';
+import { useIsFocus } from '@/components/hooks/useIsFocus';
 import { useKeyboardHeight } from '@/components/hooks/useKeyboardHeight';
 import { Colors } from '@/theme/Colors';
 import { FadeIn } from './FadeIn';
@@ -31,6 +32,11 @@ export function Popup({ backdropColor = Colors.black67, fadeDuration, testID, ch
   );
   useHardwareBackPress(() => true);
   return useTopModalId() === id ? <ModalWindow overlayId={id} /> : null;
+}
+
+/** A popup that makes no sense over another screen, unlike an alert: it is away while its own is covered. */
+export function ScreenPopup(props: Props) {
+  return useIsFocus() ? <Popup {...props} /> : null;
 }
 
 const styles = StyleSheet.create({

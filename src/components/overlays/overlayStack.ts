@@ -1,4 +1,11 @@
-import { type ReactNode, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 
 /*
  * iOS presents one modal per parent and ignores a second, and on every platform a modal covers the
@@ -11,7 +18,13 @@ interface Overlay {
   /** A popup blocks what lies under it; a notice does not. The host only presents popups. */
   kind: 'sheet' | 'popup' | 'notice' | 'host';
   content?: ReactNode;
+  isAlone: boolean;
+  /** Hands an exception of the content, which another modal draws, back to its owner. */
+  fail: (error: unknown) => void;
 }
+
+/** While a popup below it is open, no other popup or notice is drawn. */
+export const ShownAlone = createContext(false);
 
 let overlays: readonly Overlay[] = [];
 let lastId = 0;
@@ -38,12 +51,22 @@ function topModalId(): number | undefined {
 /** Keeps an overlay registered while the caller is mounted, and returns its id. */
 export function useOverlay(kind: Overlay['kind'], content?: ReactNode): number {
   const [id] = useState(() => ++lastId);
-  useLayoutEffect(() => replace(id, { id, kind, content }), [id, kind, content]);
+  const isAlone = useContext(ShownAlone);
+  const [failure, setFailure] = useState<{ error: unknown }>();
+  useLayoutEffect(
+    () => replace(id, { id, kind, content, isAlone, fail: (error) => setFailure({ error }) }),
+    [id, kind, content, isAlone],
+  );
   useLayoutEffect(() => () => replace(id), [id]);
+  if (failure) throw failure.error;
   return id;
 }
 
-export const useOverlays = () => useSyncExternalStore(subscribe, () => overlays);
+export function useOverlays(): readonly Overlay[] {
+  const all = useSyncExternalStore(subscribe, () => overlays);
+  const alone = all.find(({ isAlone }) => isAlone);
+  return alone ? [alone] : all;
+}
 
 export const useTopModalId = () => useSyncExternalStore(subscribe, topModalId);
 

@@ -6,13 +6,19 @@ import { type ContextType, createRef } from 'react';
 import { Modal, View } from 'react-native';
 import { AlertMessage, type AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { MessageDialog, type MessageDialogHandle } from '@/components/dialogs/MessageDialog';
+import { CrashBoundary } from '@/components/feedback/CrashBoundary';
 import { LoadingModal } from '@/components/feedback/loaders';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import { Popup } from './Popup';
 import { PopupHost } from './PopupHost';
 
 const toast = createRef<AlertMessageHandle>();
 const dialog = createRef<MessageDialogHandle>();
 const pressBack = () => act(() => void phone.pressBack());
+
+function Broken(): never {
+  throw new Error('broken');
+}
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -97,4 +103,62 @@ test('a covered screen presents nothing itself: the root shows its popups in one
   expect(within(screen.getByTestId('root')).getByText('Gagal')).toBeOnTheScreen();
   expect(screen.UNSAFE_getByType(Modal).instance === modal).toBe(true);
   expect(screen.queryByText('Filter')).toBeNull();
+});
+
+test('a sheet that is covered while it slides in leaves the back key alone, and comes back whole', () => {
+  const listeners = new Set<() => void>();
+  let isFocused = true;
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener(_event: string, listener: () => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+  const setFocused = (value: boolean) =>
+    act(() => {
+      isFocused = value;
+      for (const listener of listeners) listener();
+    });
+  const measure = () =>
+    fireEvent(screen.getByText('Filter'), 'layout', { nativeEvent: { layout: { height: 300 } } });
+  const onClose = jest.fn();
+  render(
+    <NavigationContext value={navigation as unknown as ContextType<typeof NavigationContext>}>
+      <BottomSheet testID="sheet" title="Filter" onClose={onClose} />
+    </NavigationContext>,
+  );
+
+  measure();
+  pass(50);
+  setFocused(false);
+  expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
+  pressBack();
+  pass(1000);
+  expect(onClose).not.toHaveBeenCalled();
+
+  setFocused(true);
+  measure();
+  pass(1000);
+  expect(screen.getByTestId('sheet')).toHaveStyle({ height: 300 });
+  pressBack();
+  pass(1000);
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('an exception in a popup costs its own screen, not the root that draws it', () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  render(
+    <>
+      <CrashBoundary>
+        <Popup>
+          <Broken />
+        </Popup>
+      </CrashBoundary>
+      <PopupHost />
+    </>,
+  );
+  expect(screen.getByTestId('viewCrash')).toBeOnTheScreen();
+  expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
+  logged.mockRestore();
 });

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { FadeIn } from '@/components/overlays/FadeIn';
-import { ModalWindow } from '@/components/overlays/ModalWindow';
-import { useOverlay } from '@/components/overlays/overlayStack';
+import { SheetWindow } from '@/components/overlays/SheetWindow';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 
@@ -15,9 +14,8 @@ interface Props {
 
 /** A white box in the middle of a dimmed screen. Over a sheet, render it among that sheet's children. */
 export function PickerModal({ onClose, testID, children }: Props) {
-  const overlayId = useOverlay('sheet');
   return (
-    <ModalWindow overlayId={overlayId} onRequestClose={onClose}>
+    <SheetWindow onRequestClose={onClose}>
       <FadeIn style={styles.overlay}>
         <Pressable
           testID="viewPickerBackdrop"
@@ -29,7 +27,7 @@ export function PickerModal({ onClose, testID, children }: Props) {
           {children}
         </View>
       </FadeIn>
-    </ModalWindow>
+    </SheetWindow>
   );
 }
 

@@ -1,17 +1,15 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Animated, type LayoutChangeEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
-import { useIsFocus } from '@/components/hooks/useIsFocus';
 import { useKeyboardHeight } from '@/components/hooks/useKeyboardHeight';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { SafeKeyboardView } from '@/components/layout/SafeKeyboardView';
 import { FadeIn } from '@/components/overlays/FadeIn';
-import { ModalWindow } from '@/components/overlays/ModalWindow';
-import { useOverlay } from '@/components/overlays/overlayStack';
+import { SheetWindow } from '@/components/overlays/SheetWindow';
 import { clamp } from '@/components/utils/clamp';
 import { device } from '@/platform/device';
 import { Colors } from '@/theme/Colors';
-import { Metrics } from '@/theme/Metrics';
+import { Metrics, useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { SheetHeader, type SheetHeaderProps } from './SheetHeader';
 import { useSheetHeight } from './useSheetHeight';
@@ -55,16 +53,8 @@ const FULL_CAP = 0.87 * Metrics.screenHeight;
 const EXTRA_KEYBOARD_OFFSET = 300;
 
 /** Shown by mounting it. A sheet that opens over another is rendered among that one's children. */
-export function BottomSheet(props: BottomSheetProps) {
-  // iOS cannot present from a covered screen, and the unseen sheet would hold every dialog: it waits for its screen.
-  const isFocused = useIsFocus();
-  const [isDue, setIsDue] = useState(isFocused);
-  if (isFocused && !isDue) setIsDue(true);
-  return isDue ? <OpenSheet {...props} /> : null;
-}
-
-function OpenSheet({ ref, onClose, onKeyboardChange, ...props }: BottomSheetProps) {
-  const overlayId = useOverlay('sheet');
+export function BottomSheet({ ref, onClose, onKeyboardChange, ...props }: BottomSheetProps) {
+  const { navBarPaddingTop, navBarPaddingBottom } = useBarMetrics();
   const { height, resize, close } = useSheetHeight(onClose);
   const [room, setRoom] = useState<number>(Metrics.screenHeight);
   const keyboardHeight = useKeyboardHeight();
@@ -77,15 +67,15 @@ function OpenSheet({ ref, onClose, onKeyboardChange, ...props }: BottomSheetProp
   };
   useImperativeHandle(ref, () => ({ hideRef: requestClose }));
 
-  const maxHeight = Math.min(props.fitToScreen ? FULL_CAP : CAP, room - device.insets.top);
+  const maxHeight = Math.min(props.fitToScreen ? FULL_CAP : CAP, room - navBarPaddingTop);
   const isAboveKeyboard = keyboardHeight > 0 && !props.disableKeyboardAvoiding;
-  const paddingBottom = isAboveKeyboard ? 0 : device.insets.bottom;
+  const paddingBottom = isAboveKeyboard ? 0 : navBarPaddingBottom;
   const bounds = props.size
     ? { height: clamp(props.size.height + paddingBottom, MIN_HEIGHT, maxHeight) }
     : { minHeight: MIN_HEIGHT, maxHeight };
 
   return (
-    <ModalWindow overlayId={overlayId} onRequestClose={requestClose}>
+    <SheetWindow onRequestClose={requestClose}>
       <FadeIn style={styles.overlay}>
         <SafeKeyboardView
           enabled={!props.disableKeyboardAvoiding}
@@ -114,7 +104,7 @@ function OpenSheet({ ref, onClose, onKeyboardChange, ...props }: BottomSheetProp
           </View>
         </SafeKeyboardView>
       </FadeIn>
-    </ModalWindow>
+    </SheetWindow>
   );
 }
 

@@ -56,11 +56,17 @@ function Paragraph({
   );
 }
 
+// iOS slants no upright face, so italics have faces of their own.
+function faceOf({ bold, italic }: HtmlRun) {
+  if (italic) return bold ? 'OpenSansBoldItalic' : 'OpenSansItalic';
+  return bold ? 'OpenSansBold' : undefined;
+}
+
 function Run({ run, onPressLink }: Pick<ParagraphProps, 'onPressLink'> & { run: HtmlRun }) {
-  const { text, bold, italic, underline, href } = run;
+  const { text, italic, underline, href } = run;
   return (
     <Span
-      face={bold ? 'OpenSansBold' : undefined}
+      face={faceOf(run)}
       color={href ? Colors.blue500 : undefined}
       role={href ? 'link' : undefined}
       onPress={href && onPressLink ? () => onPressLink(href) : undefined}

@@ -2,7 +2,13 @@ import type { BranchesQuery, LegacyBranchStockFragment } from '@/graphql/generat
 import type { Coordinates } from '@/platform/types';
 import { distanceInKm } from './distance';
 
-type BranchRecord = BranchesQuery['allLegacyBranches']['edges'][number];
+type WithBranch<Edge extends { branch: unknown }> = Edge & { branch: NonNullable<Edge['branch']> };
+type BranchRecord = WithBranch<BranchesQuery['allLegacyBranches']['edges'][number]>;
+export type StockBranchRecord = WithBranch<LegacyBranchStockFragment>;
+
+/** Without its branch a record is only a number. */
+export const hasBranch = <Edge extends { branch: unknown }>(edge: Edge): edge is WithBranch<Edge> =>
+  edge.branch !== null;
 
 /** A city's branches. The group goes by the ids of its first one. */
 export interface BranchGroup {
@@ -28,7 +34,9 @@ export interface BranchGroupClose {
   }>;
 }
 
-function byGroup<Item extends LegacyBranchStockFragment>(records: readonly Item[]) {
+const NO_METHOD = { online: false, cod: false, pickUpStore: false };
+
+function byGroup<Item extends StockBranchRecord>(records: readonly Item[]) {
   const groups = new Map<string, [Item, ...Item[]]>();
   for (const record of records) {
     const group = groups.get(record.branch.groupId);
@@ -57,7 +65,7 @@ export function toGroupBranch(records: readonly BranchRecord[]): BranchGroup[] {
 }
 
 export function toGroupBranchClose(
-  records: readonly LegacyBranchStockFragment[],
+  records: readonly StockBranchRecord[],
   position?: Coordinates,
 ): BranchGroupClose[] {
   return byGroup(records).map((group) => ({
@@ -65,7 +73,7 @@ export function toGroupBranchClose(
     group_id: group[0].branch.groupId,
     graphql_id: group[0].branch.id,
     branches: group.map(({ id, branch }) => {
-      const { online, cod, pickUpStore } = branch.shoppingMethod;
+      const { online, cod, pickUpStore } = branch.shoppingMethod ?? NO_METHOD;
       return {
         id,
         Name: branch.city,

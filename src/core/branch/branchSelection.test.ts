@@ -1,5 +1,6 @@
 import { app, renderHookWithApp } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
 import { act, waitFor } from '@testing-library/react-native';
 import { endpoints } from '@/core/rest/endpoints';
 import { RestServices } from '@/core/rest/RestServices';
@@ -55,6 +56,17 @@ it('sends the stored branch while the list fails to load, and pauses before it a
   expect(await branchSentByEachClient()).toEqual(Array(3).fill('br-bandung'));
   expect(sandbox.calls(BRANCHES)).toHaveLength(1);
   await waitFor(() => expect(result.current.selectedBranch?.group_id).toBe('bandung'), { timeout: 10_000 });
+});
+
+it('makes do with the fallback while the stored group cannot be read, without replacing it', async () => {
+  storedBranchGroupId.write('bandung');
+  phone.diskFaults = ['getItem branch_group_id'];
+  const { result } = renderHookWithApp(useBranchContext);
+  act(() => result.current.ensureGroup('jabodetabek'));
+  await waitFor(() => expect(result.current.selectedBranch?.group_id).toBe('jabodetabek'));
+
+  phone.diskFaults = [];
+  expect(await storedBranchGroupId.read()).toBe('bandung');
 });
 
 it('groups the branches, finds the nearest group, and serves the stock list from the cache', async () => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { DebugSettings } from '@/config/DebugSettings';
 import { BRANCH_HEADER, MemoizeKey } from '@/core/graphql/MemoizeKey';
 import { api } from '@/core/rest/api';
@@ -12,6 +12,8 @@ export interface BranchHandler {
   /** Absent until a group is chosen and the branches have loaded, and for a group that no longer exists. */
   selectedBranch?: BranchGroupClose;
   setSelectedGroupId(groupId: string): void;
+  /** Selects that group unless one is chosen or stored already. */
+  ensureGroup(groupId: string): void;
 }
 
 function sendBranchId(branchId: string) {
@@ -46,7 +48,7 @@ export function useBranchHandlerContext(): BranchHandler {
   // What was stored never replaces a choice made while it was being read.
   useEffect(() => {
     void restoreBranchId();
-    void storedBranchGroupId.read().then((stored) => setGroupId((chosen) => chosen ?? stored));
+    void storedBranchGroupId.read().then((stored) => setGroupId((chosen) => chosen ?? stored ?? null));
   }, []);
 
   const selectedBranch = useMemo(
@@ -63,10 +65,26 @@ export function useBranchHandlerContext(): BranchHandler {
     storedBranchId.write(branchId);
   }, [records, selectedBranch]);
 
+  const hasChosen = useRef(false);
   const setSelectedGroupId = useCallback((chosen: string) => {
+    hasChosen.current = true;
     setGroupId(chosen);
     storedBranchGroupId.write(chosen);
   }, []);
 
-  return useMemo(() => ({ selectedBranch, setSelectedGroupId }), [selectedBranch, setSelectedGroupId]);
+  const ensureGroup = useCallback(
+    (fallback: string) => {
+      void storedBranchGroupId.read().then((stored) => {
+        if (stored === null && !hasChosen.current) setSelectedGroupId(fallback);
+        // A choice that cannot be read now is left for the next start.
+        else setGroupId((chosen) => chosen ?? (stored || fallback));
+      });
+    },
+    [setSelectedGroupId],
+  );
+
+  return useMemo(
+    () => ({ selectedBranch, setSelectedGroupId, ensureGroup }),
+    [selectedBranch, setSelectedGroupId, ensureGroup],
+  );
 }

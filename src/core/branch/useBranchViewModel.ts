@@ -1,11 +1,7 @@
 import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel';
 import type { ViewModelListener } from '@/core/view-model/ViewModel';
-import {
-  AllLegacyBranchesForStockDocument,
-  BranchesDocument,
-  type LegacyBranchStockFragment,
-} from '@/graphql/generated/operations';
-import { type BranchGroup, toGroupBranch } from './branchGroups';
+import { AllLegacyBranchesForStockDocument, BranchesDocument } from '@/graphql/generated/operations';
+import { type BranchGroup, hasBranch, type StockBranchRecord, toGroupBranch } from './branchGroups';
 
 interface Options {
   removeOnline?: boolean;
@@ -17,17 +13,18 @@ export function useBranchViewModel({ removeOnline, listener }: Options = {}) {
     service: BranchesDocument,
     param: { fetchPolicy: 'cache-first' },
     transform: ({ allLegacyBranches }) =>
-      toGroupBranch(allLegacyBranches.edges).filter(
+      toGroupBranch(allLegacyBranches.edges.filter(hasBranch)).filter(
         ({ groupId }) => !removeOnline || groupId.toLowerCase() !== 'online',
       ),
     listener,
   });
 }
 
-export function useBranchesForStock(listener?: ViewModelListener<LegacyBranchStockFragment[]>) {
+export function useBranchesForStock(listener?: ViewModelListener<StockBranchRecord[]>) {
   return createGraphqlViewModel({
     service: AllLegacyBranchesForStockDocument,
     param: { fetchPolicy: 'cache-first' },
+    transform: ({ allLegacyBranches }): StockBranchRecord[] => allLegacyBranches.edges.filter(hasBranch),
     listener,
   });
 }

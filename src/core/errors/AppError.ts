@@ -19,6 +19,8 @@ export interface AppError {
   code?: string | number;
   message?: string;
   context?: ErrorContext;
+  /** Of a GraphQL mutation: the shop neither confirmed nor refused it, so it may have acted. */
+  isUnanswered?: boolean;
   /** The attribute that the identity service refused. */
   field?: string;
   name?: string;

@@ -37,4 +37,4 @@ export const CognitoHostUIErrorCode = {
 
 export const LegacyErrorCode = { NotAuthenticated: 'NotAuthenticated' } as const;
 
-export const ErrorCodeLocalType = { NoInternet: 'NO_INTERNET' } as const;
+export const ErrorCodeLocalType = { NoInternet: 'NO_INTERNET', MemberChanged: 'MEMBER_CHANGED' } as const;

@@ -1,11 +1,16 @@
 import { CognitoSignInActions } from '@/core/session/cognitoSignIn';
+import { watchSession } from '@/core/session/sessionWatch';
 import { store } from '@/core/store/storeHandle';
 
-// Screens watch the flag fall, so they must first get to draw it raised.
-const FALL_DELAY_MS = 300;
+// The alert watches the failure flag rise, so it must first get to draw it lowered.
+const RISE_DELAY_MS = 300;
 
-/** Makes the tab screens show the session-expired alert. */
+/** Raises the session-expired alert. */
 export function signalSessionExpired(): void {
+  const hasEnded = watchSession();
   store.dispatch(CognitoSignInActions.getCurrentSessionRequest());
-  setTimeout(() => store.dispatch(CognitoSignInActions.getCurrentSessionError()), FALL_DELAY_MS);
+  setTimeout(
+    () => hasEnded() || store.dispatch(CognitoSignInActions.getCurrentSessionError()),
+    RISE_DELAY_MS,
+  );
 }

@@ -1,6 +1,6 @@
 import { translateOrFallback } from '@/i18n/translator';
 import type { AppError, ErrorListener } from './AppError';
-import { CognitoErrorCode, GraphQLErrorCode, LegacyErrorCode } from './errorCodes';
+import { CognitoErrorCode, ErrorCodeLocalType, GraphQLErrorCode, LegacyErrorCode } from './errorCodes';
 import { mapToError } from './mapToError';
 import { signalSessionExpired } from './sessionExpired';
 
@@ -14,6 +14,7 @@ const SESSION_GONE = new Set<AppError['code']>([
 
 /** Tells the listener of the error, unless it means that the session is gone: that has an alert of its own. */
 export function transformErrorCode(error: AppError | null | undefined, listener?: ErrorListener): AppError {
+  if (error?.code === ErrorCodeLocalType.MemberChanged) return {};
   if (SESSION_GONE.has(error?.code)) {
     signalSessionExpired();
     return {};

@@ -1,5 +1,10 @@
 import { defaultDataIdFromObject, type FieldPolicy, InMemoryCache, type StoreObject } from '@apollo/client';
 import { isRecord } from '@/core/errors/isRecord';
+import type { FieldNames } from '@/graphql/generated/schema';
+
+// Apollo ignores a policy under a name that the schema lacks, so the compiler checks every one.
+type TypeName = keyof FieldNames;
+type FieldPolicies = { [Name in TypeName]?: { fields: { [Field in FieldNames[Name]]?: unknown } } };
 
 interface Connection {
   edges?: unknown[];
@@ -37,10 +42,10 @@ const NORMALISED = new Set<string | undefined>([
   'Branch',
   'Order',
   'DepositActivity',
-]);
+] satisfies TypeName[]);
 
 // They are stored inside their parent, and operations pick different fields of them, which must add up.
-const PARTS_OF_THEIR_PARENT = [
+const PARTS_OF_THEIR_PARENT: TypeName[] = [
   'Color',
   'Weight',
   'ProductGroup',
@@ -84,8 +89,9 @@ const mergeByPosition: FieldPolicy = { merge: overlay };
 
 export function createCache(): InMemoryCache {
   return new InMemoryCache({
+    // A null id arrives blank, and would make one record of all that lack theirs.
     dataIdFromObject: (object, context) =>
-      NORMALISED.has(object.__typename) && defaultDataIdFromObject(object, context),
+      NORMALISED.has(object.__typename) && object.id !== '' && defaultDataIdFromObject(object, context),
     typePolicies: {
       ...Object.fromEntries(PARTS_OF_THEIR_PARENT.map((type) => [type, { merge: true }])),
       Cart: { fields: { items: { merge: false } } },
@@ -106,6 +112,6 @@ export function createCache(): InMemoryCache {
           allVideoShopping: { keyArgs: ['limit'] },
         },
       },
-    },
+    } satisfies FieldPolicies,
   });
 }

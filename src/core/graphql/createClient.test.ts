@@ -16,7 +16,7 @@ const LIST = 'GetProductList';
 const loadList = (variables: GetProductListQueryVariables = { limit: 1 }) =>
   app.client.query({ query: GetProductListDocument, variables, fetchPolicy: 'network-only' });
 
-it('stamps a guest request, and follows the environment at once', async () => {
+it('stamps a guest request, and stays in the environment that was booted', async () => {
   await loadList();
   app.dispatch(AppConfigActions.setProduction(false));
   await loadList();
@@ -24,7 +24,7 @@ it('stamps a guest request, and follows the environment at once', async () => {
   const [first, second] = sandbox.calls(LIST);
   expect(first?.headers).toMatchObject({ 'x-client-platform': 'android', 'x-client-version': '1.0.0.0' });
   expect(first?.headers).not.toHaveProperty('authorization');
-  expect([first?.environment, second?.environment]).toEqual(['production', 'staging']);
+  expect([first?.environment, second?.environment]).toEqual(['production', 'production']);
 });
 
 it('tries a lost transfer three times, but once if it is not safe to repeat', async () => {

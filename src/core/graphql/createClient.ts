@@ -2,23 +2,34 @@ import { ApolloClient, ApolloLink, HttpLink } from '@apollo/client';
 import { AppSettings } from '@/config/AppSettings';
 import { fetchWithDeadline } from '@/core/rest/fetchWithDeadline';
 import { LoginSelectors } from '@/core/session/login';
-import { selectIsProduction } from '@/core/store/appConfig';
 import type { StoreHandle } from '@/core/store/storeHandle';
 import { createCache } from './cache';
 import { clearCache } from './clearCache';
+import { createEarlyAnswerLink } from './earlyAnswerLink';
 import { emptyAnswerLink } from './emptyAnswerLink';
 import { headerLink } from './headerLink';
+import { memberLink } from './memberLink';
 import { refreshTokenLink } from './refreshTokenLink';
 import { retryLink } from './retryLink';
 import { sentryLink } from './sentryLink';
 
 export function createClient(store: StoreHandle) {
   const httpLink = new HttpLink({
-    uri: () => (selectIsProduction(store.getState()) ? AppSettings.apiGraphQL : AppSettings.apiGraphQLDev),
+    uri: () =>
+      AppSettings.environments === 'production' ? AppSettings.apiGraphQL : AppSettings.apiGraphQLDev,
     fetch: fetchWithDeadline,
   });
   const client = new ApolloClient({
-    link: ApolloLink.from([emptyAnswerLink, refreshTokenLink, headerLink, retryLink, sentryLink, httpLink]),
+    link: ApolloLink.from([
+      emptyAnswerLink,
+      refreshTokenLink,
+      memberLink,
+      headerLink,
+      createEarlyAnswerLink(),
+      retryLink,
+      sentryLink,
+      httpLink,
+    ]),
     cache: createCache(),
     devtools: { enabled: false },
     // Apollo compares variables only, and would share an answer between two branches, carts or members.

@@ -1,16 +1,21 @@
 import { ApolloLink } from '@apollo/client';
-import { REQUIRED_ROOTS } from '@/graphql/generated/listFields';
+import { isMutationOperation } from '@apollo/client/utilities';
+import { REQUIRED_ROOTS } from '@/graphql/generated/answerShapes';
+import { withBlanks } from '@/graphql/withBlanks';
 
 // Other null lists count as empty, but the category tab has no empty state to show.
 const isRequired = (name: string) => REQUIRED_ROOTS.has(name) || name === 'getCategoryList';
 
 const lacksRoot = (data: object) =>
+  Object.keys(data).length === 0 ||
   Object.entries(data).some(([name, value]) => value === null && isRequired(name));
 
-/** An answer with neither errors nor what its type promises is a failure, before the cache or a screen reads it. */
+/** Before the cache or a screen reads an answer: one without its root is a failure, any other gets its blanks. */
 export const emptyAnswerLink = new ApolloLink((operation, forward) =>
   forward(operation).map((answer) => {
-    if (answer.errors?.length || (answer.data && !lacksRoot(answer.data))) return answer;
+    if (answer.errors?.length) return answer;
+    const root = isMutationOperation(operation.query) ? 'Mutation' : 'Query';
+    if (answer.data && !lacksRoot(answer.data)) return { ...answer, data: withBlanks(answer.data, root) };
     throw new Error(`The answer to ${operation.operationName} holds neither data nor errors`);
   }),
 );

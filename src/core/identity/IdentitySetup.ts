@@ -1,11 +1,13 @@
 import { awsConfigDev, awsConfigProduction } from './awsConfig';
-import { identityClient } from './identityClient';
+import { identityClient, vaultOf } from './identityClient';
 
 type Navigate = (routeName: 'WebViewAuthScreen', params: { url: string; redirectUrl: string }) => void;
 
+const configOf = (isProduction: boolean) => (isProduction ? awsConfigProduction : awsConfigDev);
+
 export const IdentitySetup = {
   config(isProduction: boolean, navigate: Navigate): void {
-    const config = isProduction ? awsConfigProduction : awsConfigDev;
+    const config = configOf(isProduction);
     identityClient.configure({
       ...config,
       async urlOpener(url, redirectUrl) {
@@ -14,4 +16,7 @@ export const IdentitySetup = {
       },
     });
   },
+
+  /** Erases the stored session of an environment that is no longer in force. */
+  forget: (isProduction: boolean) => void vaultOf(configOf(isProduction)).clear(),
 };

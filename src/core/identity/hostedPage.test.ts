@@ -1,6 +1,6 @@
 import { setUpSandbox } from '@test/sandbox';
 import { phone } from '@test/sdk/phone';
-import { app, until } from '@test/testApp';
+import { app, signIn, until } from '@test/testApp';
 import { transformErrorResponseCognitoHostUI } from '@/core/errors/transformErrorResponseCognitoHostUI';
 import { CognitoSignInActions } from '@/core/session/cognitoSignIn';
 import { CognitoSignOutActions } from '@/core/session/cognitoSignOut';
@@ -60,6 +60,7 @@ it('signs a social member in, takes the answer only once, and signs out of the p
   await identityClient.signOut();
   await until(() => sandbox.calls('GET /hosted/logout').length);
   expect(openedPages).toHaveLength(1);
+  expect(phone.records.system).toEqual(['clearCookies', 'clearWebViewCookies']);
 });
 
 describe('a linked social account', () => {
@@ -79,8 +80,9 @@ describe('a linked social account', () => {
   });
 
   it('is refused for anybody else, and the cookies are cleared', async () => {
-    const clearAll = jest.spyOn(cookies, 'clearAll');
     await tradeFor('budi@example.com');
+    await until(() => phone.records.system.length);
+    const clearAll = jest.spyOn(cookies, 'clearAll');
 
     await until(({ cognitoSignIn }) => cognitoSignIn.isFailure);
     expect(clearAll).toHaveBeenCalled();
@@ -103,6 +105,25 @@ it('gives the general text when the code cannot be traded', async () => {
   phone.openLink(await outcomeLink('hostedDirect'));
 
   expect((await failure()).message).toBe(translateOrFallback('error.undefined'));
+});
+
+it.each(['before', 'after'])('keeps a session begun %s a visit, whatever link comes in', async (when) => {
+  if (when === 'after') await outcomeLink('hostedDirect');
+  await signIn();
+  if (when === 'before') await outcomeLink('hostedDirect');
+
+  phone.openLink('torvak://member/cg_callback?state=anything');
+
+  expect((await identityClient.currentAuthenticatedUser()).attributes.email).toBe('budi@example.com');
+  expect(events.some(({ event }) => event === 'parsingCallbackUrl')).toBe(when === 'before');
+});
+
+it('takes no answer for a page that was closed', async () => {
+  const link = await outcomeLink('hostedDirect');
+  identityClient.abandonVisit(openedPages.at(-1) ?? '');
+  phone.openLink(link);
+
+  expect(events).toEqual([]);
 });
 
 it.each([

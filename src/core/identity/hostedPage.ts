@@ -78,20 +78,24 @@ async function postForm(url: string, form: Record<string, string>): Promise<unkn
   }
 }
 
-/** Trades the link with which the page came back for tokens. */
-export async function finishVisit(
-  config: IdentityConfig,
-  visit: HostedVisit,
-  link: string,
-): Promise<TokenTexts> {
+/** The code in the link with which the page came back. Throws for a refusal, and for a link of another visit. */
+export function codeIn(link: string, visit: HostedVisit): string {
   const answer = new URLSearchParams(/\?([^#]*)/.exec(link)?.[1]);
   if (answer.get('state') !== visit.state) throw failedWith('invalid_grant');
   const error = answer.get('error');
   if (error) throw refusalIn(answer, error);
+  return answer.get('code') ?? '';
+}
 
+/** Trades the page's code for tokens. */
+export async function finishVisit(
+  config: IdentityConfig,
+  visit: HostedVisit,
+  code: string,
+): Promise<TokenTexts> {
   const body = await postForm(`${config.oauth.domain}/oauth2/token`, {
     grant_type: 'authorization_code',
-    code: answer.get('code') ?? '',
+    code,
     client_id: config.userPoolWebClientId,
     redirect_uri: config.oauth.redirectSignIn,
     code_verifier: visit.codeVerifier,

@@ -1,10 +1,18 @@
 import type { CognitoUser, CognitoUserSession, ISignUpResult } from 'amazon-cognito-identity-js';
 import { CognitoErrorCode } from '@/core/errors/errorCodes';
 import { isRecord } from '@/core/errors/isRecord';
+import { cookies } from '@/platform/cookies';
 import { links } from '@/platform/links';
 import { authEvents } from './authEvents';
 import type { IdentityConfig } from './awsConfig';
-import { finishVisit, type HostedVisit, hostedFailureText, planVisit, signOutUrl } from './hostedPage';
+import {
+  codeIn,
+  finishVisit,
+  type HostedVisit,
+  hostedFailureText,
+  planVisit,
+  signOutUrl,
+} from './hostedPage';
 import type { CodeDelivery, IdentityUser, SignUpResult, SocialProvider } from './IdentityUser';
 import { identityLibrary } from './identityLibrary';
 import { createSessionVault, type SessionDraft, type SessionVault } from './sessionVault';
@@ -43,12 +51,21 @@ function setup(): Setup {
   return current;
 }
 
+export const vaultOf = ({ userPoolWebClientId }: Pick<IdentityConfig, 'userPoolWebClientId'>) =>
+  createSessionVault(`identity.${userPoolWebClientId}`);
+
 const userNamed = (username: string, draft?: SessionDraft) => openUser(setup().config, username, draft);
 
 const metadata = (extra?: Metadata) => ({ ...setup().config.clientMetadata, ...extra });
 
 const credentials = (Username: string, Password?: string) =>
   new (identityLibrary().AuthenticationDetails)({ Username, Password, ClientMetadata: metadata() });
+
+/** A sign-in replaces the stored session, and any visit to the hosted page that was left open. */
+function startOver(): SessionDraft {
+  setup().visit = undefined;
+  return setup().vault.startOver();
+}
 
 async function keepSignIn(user: CognitoUser, session: CognitoUserSession, draft: SessionDraft) {
   const signedIn = await toIdentityUser(user, session);
@@ -88,14 +105,16 @@ async function restoreUser(draft?: SessionDraft) {
 }
 
 async function handleLink(link: string) {
-  const { config, vault, visit } = setup();
+  const { config, visit } = setup();
   if (!visit || !link.startsWith(config.oauth.redirectSignIn)) return;
   setup().visit = undefined;
 
   authEvents.emit({ event: 'parsingCallbackUrl', data: { url: link } });
-  const draft = vault.startOver();
   const signIn = async () => {
-    const session = toLibrarySession(await finishVisit(config, visit, link));
+    // Any app can send a link, so the stored session stays until this one has proved to be the page's.
+    const code = codeIn(link, visit);
+    const draft = startOver();
+    const session = toLibrarySession(await finishVisit(config, visit, code));
     const user = userNamed(session.getIdToken().decodePayload()['cognito:username'], draft);
     user.setSignInUserSession(session);
     draft.setItem(IS_HOSTED, 'true');
@@ -117,14 +136,14 @@ export const identityClient = {
     current?.stopListening();
     current = {
       config,
-      vault: createSessionVault(`identity.${config.userPoolWebClientId}`),
+      vault: vaultOf(config),
       stopListening: links.subscribe(handleLink),
     };
     authEvents.emit({ event: 'configured' });
   },
 
   async signIn(username: string, password: string): Promise<IdentityUser> {
-    const draft = setup().vault.startOver();
+    const draft = startOver();
     const user = userNamed(username, draft);
     const session = ask<CognitoUserSession>((outcome) =>
       user.authenticateUser(credentials(username, password), outcome),
@@ -134,7 +153,7 @@ export const identityClient = {
 
   /** Signs in by user name alone. Fails unless the service answers with its custom challenge. */
   async startCustomChallenge(username: string): Promise<CustomChallenge> {
-    const draft = setup().vault.startOver();
+    const draft = startOver();
     const user = userNamed(username, draft);
     const challengeParam = await ask<Metadata>(({ onSuccess, onFailure }) =>
       user.initiateAuth(credentials(username), {
@@ -163,13 +182,21 @@ export const identityClient = {
     await config.urlOpener(visit.url, config.oauth.redirectSignIn);
   },
 
+  /** The customer has closed that hosted page, so no link answers for it any more. */
+  abandonVisit(url: string): void {
+    if (current?.visit?.url === url) current.visit = undefined;
+  },
+
   /** Ends the session on this phone only; its tokens stay valid at the service. */
   async signOut(): Promise<void> {
     const { config, vault } = setup();
-    const [ended] = await Promise.all([vault.open(), vault.clear()]);
-    if (!ended.getItem(IS_HOSTED)) return;
+    const [ended] = await Promise.all([vault.open().catch(() => undefined), vault.clear()]);
     // The page ends by redirecting to the application's scheme, which no fetch can follow.
-    config.urlOpener(signOutUrl(config), config.oauth.redirectSignOut).catch(() => {});
+    if (ended?.getItem(IS_HOSTED))
+      config.urlOpener(signOutUrl(config), config.oauth.redirectSignOut).catch(() => {});
+    // That request reaches neither the provider's session nor, on iOS, the web views' cookies. A member
+    // with a password may have left some too, on the shop's pages or in a social sign-in that was given up.
+    void cookies.clearAll();
   },
 
   currentSession: async () => toIdentitySession((await restoreUser()).session),
@@ -187,6 +214,17 @@ export const identityClient = {
     );
     draft.commit();
     return toIdentitySession(refreshed);
+  },
+
+  /** A new access token for a member who has signed out. Nothing is stored. */
+  async renewAccessToken(username: string, RefreshToken: string): Promise<string> {
+    const scratch = await setup().vault.open();
+    scratch.clear();
+    const token = new (identityLibrary().CognitoRefreshToken)({ RefreshToken });
+    const session = await ask<CognitoUserSession>((_, done) =>
+      userNamed(username, scratch).refreshSession(token, done, metadata()),
+    );
+    return session.getAccessToken().getJwtToken();
   },
 
   async signUp(form: {

@@ -26,7 +26,6 @@ function parseEntries(text: string | null): Entries {
  * however late, so each operation works on a draft and only one that is still wanted is kept.
  */
 export function createSessionVault(storageKey: string) {
-  let saved = storage.getItem(storageKey).then(parseEntries);
   let generation = 0;
 
   function draftOf(initial: Entries, openedIn: number): SessionDraft {
@@ -39,7 +38,6 @@ export function createSessionVault(storageKey: string) {
       commit() {
         if (openedIn !== generation) throw new Error('The session ended before the answer arrived');
         if ([...entries].every(([key, value]) => initial.get(key) === value)) return;
-        saved = Promise.resolve(new Map(entries));
         void storage.setItem(storageKey, JSON.stringify(Object.fromEntries(entries)));
       },
     };
@@ -47,16 +45,16 @@ export function createSessionVault(storageKey: string) {
 
   function clear(): Promise<void> {
     generation += 1;
-    saved = Promise.resolve(new Map());
     return storage.removeItem(storageKey);
   }
 
   return {
     clear,
 
+    /** Rejects while the storage cannot be read, which is no reason to end the session. */
     async open(): Promise<SessionDraft> {
       const openedIn = generation;
-      return draftOf(await saved, openedIn);
+      return draftOf(parseEntries(await storage.getItem(storageKey)), openedIn);
     },
 
     /** For a sign-in, which replaces whatever session there was. */

@@ -13,14 +13,25 @@ export async function registerAppListener(): Promise<void> {
 /** @public */
 export const unSubscribeToTopic = () => push.unsubscribeFromTopic(BROADCAST_TOPIC);
 
+// iOS reports every tap twice: as an event, and as the initial notification when that is next asked for.
+const openedIds = new Set<string>();
+
+function openOnce({ messageId, data }: PushMessage, open: OpenLink) {
+  if (messageId) {
+    if (openedIds.has(messageId)) return;
+    openedIds.add(messageId);
+  }
+  open(data.url);
+}
+
 /** Hands over the link of the notification whose tap started the app, if there was one. */
 export async function initialNotification(open: OpenLink): Promise<void> {
   const message = await push.getInitialNotification();
-  if (message) open(message.data.url);
+  if (message) openOnce(message, open);
 }
 
 export function notificationOpen(open: OpenLink): Unsubscribe {
-  return push.onNotificationOpened((message) => open(message.data.url));
+  return push.onNotificationOpened((message) => openOnce(message, open));
 }
 
 // A message that arrives while the customer is in the app deliberately shows nothing.

@@ -6,7 +6,7 @@ import { transformErrorCode } from '@/core/errors/transformError';
 import { BRANCH_HEADER, MemoizeKey } from '@/core/graphql/MemoizeKey';
 import { singleRefreshTokenRequest } from '@/core/session/identityRefresh';
 import { LoginSelectors } from '@/core/session/login';
-import { selectIsProduction } from '@/core/store/appConfig';
+import { forSameMember } from '@/core/session/sessionWatch';
 import { store } from '@/core/store/storeHandle';
 import { fetchWithDeadline } from './fetchWithDeadline';
 import { isTokenRefusal } from './isTokenRefusal';
@@ -27,14 +27,15 @@ function headerBuilder() {
   };
 }
 
+const isProduction = () => AppSettings.environments === 'production';
+
 function currentHeaders(own: HeaderValues): HeaderValues {
-  const state = store.getState();
   const headers = headerBuilder();
   headers.add('Content-Type', 'application/json');
   headers.add('Cache-Control', 'no-cache');
-  if (!selectIsProduction(state)) headers.add('api-authorization', settings.basicAuthPW);
+  if (!isProduction()) headers.add('api-authorization', settings.basicAuthPW);
   headers.add(BRANCH_HEADER, MemoizeKey.get(MemoizeKey.BRANCH_ID));
-  headers.add('authorization', LoginSelectors.getLoginToken(state));
+  headers.add('authorization', LoginSelectors.getLoginToken(store.getState()));
   for (const [name, value] of Object.entries(own)) headers.add(name, value);
   return headers.get();
 }
@@ -67,8 +68,9 @@ async function fetchRequest<Data>(
 }
 
 async function call<Data>(method: Method, path: string, data?: object, headers: HeaderValues = {}) {
-  const baseUrl = AppSettings.environments === 'production' ? AppSettings.apiURL : AppSettings.apiStagingURL;
-  const run = () => fetchRequest<Data>(method, baseUrl, path, currentHeaders(headers), data);
+  const baseUrl = isProduction() ? AppSettings.apiURL : AppSettings.apiStagingURL;
+  const run = () =>
+    forSameMember(() => fetchRequest<Data>(method, baseUrl, path, currentHeaders(headers), data));
   // The token that was sent, not the one held by then: a refresh that ended meanwhile needs no second one.
   const token = LoginSelectors.getLoginToken(store.getState());
   try {

@@ -17,8 +17,8 @@ export interface ApiResponse<Body = unknown> {
 interface ApiHooks {
   onRequest?: (request: AxiosRequestConfig) => void;
   onResponse?: (response: ApiResponse) => void;
-  /** Gets one chance to turn a failed request into an answer. */
-  recover?: (error: AxiosError) => Promise<AxiosResponse>;
+  /** Makes the transfer, and may repeat it. Anything but a refusal that it rejects with counts as no answer. */
+  send?: (request: AxiosRequestConfig) => Promise<AxiosResponse>;
 }
 
 let library: AxiosStatic | undefined;
@@ -29,7 +29,7 @@ function axios(): AxiosStatic {
   return library;
 }
 
-const isAxiosError = (error: unknown): error is AxiosError => axios().isAxiosError(error);
+export const isAxiosError = (error: unknown): error is AxiosError => axios().isAxiosError(error);
 
 let baseURL = AppSettings.apiURL;
 const headers: Record<string, string | undefined> = {
@@ -75,13 +75,9 @@ export const api = {
 
 async function transfer(request: AxiosRequestConfig) {
   try {
-    return answered(await api.axiosInstance.request(request));
+    return answered(await (hooks.send ?? api.axiosInstance.request)(request));
   } catch (error) {
-    if (!isAxiosError(error) || !hooks.recover) return failed(error, request);
-    // When the recovery itself fails, the caller learns of the refusal that started it.
-    return hooks
-      .recover(error)
-      .then(answered, (reason) => failed(isAxiosError(reason) ? reason : error, request));
+    return failed(error, request);
   }
 }
 

@@ -7,6 +7,7 @@ type Id = string | number;
 type Params = object | null | undefined;
 
 export const REFRESH_PATH = '/users/login/refresh';
+export const LOGOUT_PATH = '/users/logout';
 
 const authorization = (token: Token) => (token ? { Authorization: token } : {});
 
@@ -33,7 +34,7 @@ export const endpoints = {
   usersPasswordReset: (data: unknown) => put('/users/password/reset', data),
   getUsersResendVerification: (token: Token) => get('/users/resend-email-verification', null, token),
   postRefreshToken: (data: { refresh_token: string }) => post(REFRESH_PATH, data),
-  postLogout: (data: unknown, token: Token) => post('/users/logout', data, token),
+  postLogout: (data: unknown, token: Token) => post(LOGOUT_PATH, data, token),
 
   getUsersMeProfile: (token: Token) => get('/users/me/profile', null, token),
   putUsersMeProfile: (data: unknown, token: Token) => put('/users/me/profile', data, token),

@@ -1,12 +1,14 @@
 import type { AxiosError, AxiosRequestConfig } from 'axios';
 import { isRecord } from '@/core/errors/isRecord';
 import { CognitoSignInSelectors } from '@/core/session/cognitoSignIn';
+import { SESSION_REFUSED } from '@/core/session/failRefresh';
 import { refreshAndRefetch as refreshIdentitySession } from '@/core/session/identityRefresh';
 import { refreshAndRefetch as refreshLegacySession } from '@/core/session/legacyRefresh';
+import { forSameMember, watchSession } from '@/core/session/sessionWatch';
 import { store } from '@/core/store/storeHandle';
 import { crashLog } from '@/platform/crashLog';
-import { type ApiResponse, api } from './api';
-import { type Endpoints, endpoints, REFRESH_PATH } from './endpoints';
+import { type ApiResponse, api, isAxiosError } from './api';
+import { type Endpoints, endpoints, LOGOUT_PATH, REFRESH_PATH } from './endpoints';
 import { isTokenRefusal } from './isTokenRefusal';
 
 function logRequest({ method, url }: AxiosRequestConfig) {
@@ -20,16 +22,31 @@ function logResponse({ config: { method, url }, status, ok, duration, problem, d
   );
 }
 
-async function refreshRefusedToken(error: AxiosError) {
-  const { config, response } = error;
-  if (!isTokenRefusal(response?.status, response?.data) || config?.url === REFRESH_PATH) throw error;
-  return CognitoSignInSelectors.getAccessToken(store.getState())
-    ? refreshIdentitySession(error)
-    : refreshLegacySession(endpoints.postRefreshToken, error);
+function refreshAndRefetch(refusal: AxiosError) {
+  const resending = CognitoSignInSelectors.getAccessToken(store.getState())
+    ? refreshIdentitySession(refusal)
+    : refreshLegacySession(endpoints.postRefreshToken, refusal);
+  return resending.catch((reason) => Promise.reject(reason === SESSION_REFUSED ? refusal : reason));
+}
+
+function sendWithRefresh(request: AxiosRequestConfig, hasEnded: () => boolean) {
+  return api.axiosInstance.request(request).catch((error) => {
+    const isRefused = isAxiosError(error) && isTokenRefusal(error.response?.status, error.response?.data);
+    if (!isRefused || hasEnded()) throw error;
+    return refreshAndRefetch(error);
+  });
+}
+
+function send(request: AxiosRequestConfig) {
+  // Neither may refresh the phone's session: a logout outlives it, and renews its own token.
+  if (request.url === REFRESH_PATH || request.url === LOGOUT_PATH) return api.axiosInstance.request(request);
+  // What is asked without a token is the same for everybody.
+  if (!request.headers?.Authorization) return sendWithRefresh(request, watchSession());
+  return forSameMember((hasEnded) => sendWithRefresh(request, hasEnded));
 }
 
 /** Gives the legacy client its log lines and its token refresh, and returns the endpoints. */
 export function create(): Endpoints {
-  api.install({ onRequest: logRequest, onResponse: logResponse, recover: refreshRefusedToken });
+  api.install({ onRequest: logRequest, onResponse: logResponse, send });
   return endpoints;
 }

@@ -6,6 +6,7 @@ import { CognitoSignInActions as SignIn } from './cognitoSignIn';
 import { CognitoSignUpActions as SignUp } from './cognitoSignUp';
 import { CognitoVerifyActions as Verify } from './cognitoVerify';
 import { type Made, perform } from './identitySteps';
+import { forSameMember } from './sessionWatch';
 
 export function signUp({ data }: Made<typeof SignUp.signUpRequest>) {
   const { full_name: name, password, phone_number, newsletter } = data;
@@ -15,7 +16,11 @@ export function signUp({ data }: Made<typeof SignUp.signUpRequest>) {
     originalUserAttributes: JSON.stringify({ Email: email, Name: name, Telephone: phone_number }),
   };
   return perform(
-    () => identityClient.signUp({ username: email, password, attributes: { email, name }, clientMetadata }),
+    // Somebody who has signed in meanwhile must not be replaced by the new member.
+    () =>
+      forSameMember(() =>
+        identityClient.signUp({ username: email, password, attributes: { email, name }, clientMetadata }),
+      ),
     (result) => [
       SignUp.signUpSuccess(result),
       SignIn.saveDataRegisterRequest({
@@ -36,21 +41,29 @@ export const signUpConfirm = ({ data }: Made<typeof SignUp.signUpConfirmRequest>
   );
 
 export const verify = () =>
-  perform(() => identityClient.verifyCurrentUserAttribute('email'), Verify.verifySuccess, Verify.verifyError);
+  perform(
+    () => forSameMember(() => identityClient.verifyCurrentUserAttribute('email')),
+    Verify.verifySuccess,
+    Verify.verifyError,
+  );
 
 export const verifyUser = ({ data: user }: Made<typeof Verify.verifyUserRequest>) =>
-  perform(() => identityClient.verifyUserAttribute(user, 'email'), Verify.verifySuccess, Verify.verifyError);
+  perform(
+    () => forSameMember(() => identityClient.verifyUserAttribute(user, 'email')),
+    Verify.verifySuccess,
+    Verify.verifyError,
+  );
 
 export const verifySubmit = ({ data }: Made<typeof Verify.verifySubmitRequest>) =>
   perform(
-    () => identityClient.verifyCurrentUserAttributeSubmit('email', data.code),
+    () => forSameMember(() => identityClient.verifyCurrentUserAttributeSubmit('email', data.code)),
     Verify.verifySubmitSuccess,
     Verify.verifySubmitError,
   );
 
 export const changePassword = ({ data }: Made<typeof Change.changePasswordRequest>) =>
   perform(
-    () => identityClient.forgotPassword(data.email.toLowerCase(), { mode: 'change' }),
+    () => forSameMember(() => identityClient.forgotPassword(data.email.toLowerCase(), { mode: 'change' })),
     Change.changePasswordSuccess,
     Change.changePasswordError,
   );

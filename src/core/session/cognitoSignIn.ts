@@ -15,7 +15,7 @@ interface DataRegisterEntry {
 
 interface CognitoSignInState extends IdentityFlowState<IdentityUser> {
   readonly isFetchingCurrentSession: boolean;
-  /** Set while `isFetchingCurrentSession` falls, this is the session-expired signal. */
+  /** Its rise is the session-expired signal. */
   readonly isFailureCurrenntSession: boolean;
   /** By lower-cased e-mail address. */
   readonly dataRegister: Readonly<Partial<Record<string, DataRegisterEntry>>>;
@@ -41,6 +41,8 @@ export const CognitoSignInActions = createActions({
   getCurrentSessionRequest: withData<undefined>(),
   getCurrentSessionSuccess: withPayload<IdentityUser>(),
   getCurrentSessionError: withError<AppError | undefined>(),
+  /** The refresh got no verdict, so the session goes on. */
+  getCurrentSessionCancel: withNothing,
   saveDataRegisterRequest: withData<{ email: string; data: DataRegisterEntry }>(),
   deleteDataRegisterRequest: withData<{ email: string }>(),
   saveLastAction: withPayload<{ id: string; nextAction: Action }>(),
@@ -65,6 +67,8 @@ export const cognitoSignInReducer = sliceReducer(INITIAL_STATE, (on) => {
   on(actions.getUserRequest, load);
   on([actions.getUserSuccess, actions.signInSuccess, actions.getCurrentSessionSuccess], (state, action) => ({
     ...success(state, action),
+    // A sign-out: these name the member who has left.
+    ...(action.payload === null && { data: null, dataRegister: {}, lastAction: null }),
     isFetchingCurrentSession: false,
     isFailureCurrenntSession: false,
   }));
@@ -80,6 +84,7 @@ export const cognitoSignInReducer = sliceReducer(INITIAL_STATE, (on) => {
     isFetchingCurrentSession: false,
     isFailureCurrenntSession: true,
   }));
+  on(actions.getCurrentSessionCancel, () => ({ isFetchingCurrentSession: false }));
 
   on(actions.saveDataRegisterRequest, ({ dataRegister }, { data }) => ({
     dataRegister: { ...dataRegister, [data.email]: data.data },
@@ -101,5 +106,8 @@ export const CognitoSignInSelectors = {
   getRefreshToken: (state: RootState) => getUser(state)?.signInUserSession.refreshToken.token,
   getEmail: (state: RootState) => getUser(state)?.attributes.email,
   isUserVerified: (state: RootState) => getUser(state)?.attributes.email_verified,
+  /** Each further refusal lowers the failure flag for as long as its own check takes. */
+  isSessionGone: ({ cognitoSignIn }: RootState) =>
+    cognitoSignIn.isFailureCurrenntSession || cognitoSignIn.isFetchingCurrentSession,
   getLastAction: (state: RootState) => state.cognitoSignIn.lastAction,
 };

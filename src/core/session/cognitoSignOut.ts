@@ -22,6 +22,7 @@ export const CognitoSignOutTypes = typesOf(CognitoSignOutActions);
 
 export const cognitoSignOutReducer = sliceReducer<IdentityFlowState<null>>(NOT_STARTED, (on) => {
   on(CognitoSignOutActions.signOutRequest, load);
-  on(CognitoSignOutActions.signOutSuccess, success);
+  // The follow-up action carries a social account's tokens.
+  on(CognitoSignOutActions.signOutSuccess, (state, action) => ({ ...success(state, action), data: null }));
   on(CognitoSignOutActions.signOutError, failure);
 });

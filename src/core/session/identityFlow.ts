@@ -1,8 +1,9 @@
 import type { AppError } from '@/core/errors/AppError';
+import { isRecord } from '@/core/errors/isRecord';
 
 /** What the slices of the identity flows have in common. */
 export interface IdentityFlowState<Payload> {
-  /** The argument of the last request, never with its password. */
+  /** The argument of the last request, never with a password or a social account's tokens. */
   readonly data: unknown;
   readonly isFetching: boolean | null;
   readonly isFailure: boolean | null;
@@ -18,15 +19,15 @@ export const NOT_STARTED = {
   error: null,
 } as const;
 
-function withoutPassword(data: unknown): unknown {
-  if (typeof data !== 'object' || data === null || !('password' in data)) return data;
-  const { password: _password, ...rest } = data;
+function withoutSecrets(data: unknown): unknown {
+  if (!isRecord(data)) return data;
+  const { password: _password, userCognito: _userCognito, ...rest } = data;
   return rest;
 }
 
 /** The handler of a flow's request action. */
 export const load = (_state: unknown, { data }: { type: string; data?: unknown }) => ({
   isFetching: true,
-  data: withoutPassword(data),
+  data: withoutSecrets(data),
   payload: null,
 });

@@ -1,24 +1,39 @@
 import type { AxiosError } from 'axios';
+import { CognitoErrorCode } from '@/core/errors/errorCodes';
+import { isRecord } from '@/core/errors/isRecord';
 import type { IdentitySession } from '@/core/identity/IdentityUser';
 import { identityClient } from '@/core/identity/identityClient';
 import { NO_CURRENT_USER } from '@/core/identity/userPool';
 import { store } from '@/core/store/storeHandle';
 import { CognitoSignInActions, CognitoSignInSelectors } from './cognitoSignIn';
+import { failRefresh } from './failRefresh';
 import { LoginActions } from './login';
 import { resend } from './resend';
-import { watchSession } from './sessionWatch';
+import { MEMBER_CHANGED, sharedByMember } from './sessionWatch';
 import { transformUserCognitoToUserData } from './userData';
 
 const WAIT_BEFORE_REFRESH_MS = 2000;
 
 type RefusedToken = string | null | undefined;
 
-let pending: Promise<string> | null = null;
+const EMPTY_TOKEN = 'Empty Token';
+const REFUSALS = new Set<unknown>([
+  NO_CURRENT_USER,
+  EMPTY_TOKEN,
+  CognitoErrorCode.NotAuthorized,
+  CognitoErrorCode.UserNotFound,
+  'PasswordResetRequiredException',
+  'UserNotConfirmedException',
+]);
+
+/** Whether a refresh failed because the session is over, rather than for an outage or throttling. */
+export const isSessionRefusal = (failure: unknown) =>
+  REFUSALS.has(isRecord(failure) ? failure.code : failure);
 
 async function obtainSession(refused: RefusedToken, hasEnded: () => boolean) {
   const session = await identityClient.currentSession();
   const token = session.accessToken.jwtToken;
-  if (!token) throw 'Empty Token';
+  if (!token) throw EMPTY_TOKEN;
   if (refused !== token && refused !== `Bearer ${token}`) return session;
 
   await new Promise((resolve) => setTimeout(resolve, WAIT_BEFORE_REFRESH_MS));
@@ -36,32 +51,22 @@ function storeSession(signInUserSession: IdentitySession): string {
   return signInUserSession.accessToken.jwtToken;
 }
 
-async function refresh(refused: RefusedToken): Promise<string> {
-  const hasEnded = watchSession();
+async function refresh(refused: RefusedToken, hasEnded: () => boolean): Promise<string> {
   store.dispatch(CognitoSignInActions.getCurrentSessionRequest());
   try {
     const session = await obtainSession(refused, hasEnded);
     if (!hasEnded()) return storeSession(session);
   } catch (failure) {
-    if (!hasEnded()) {
-      store.dispatch(CognitoSignInActions.getCurrentSessionError());
-      throw failure;
-    }
+    if (!hasEnded()) throw failRefresh(isSessionRefusal(failure));
   }
-  // Without a code, so that nobody takes it for an expired session.
-  throw new Error('The member signed out during the refresh');
+  throw MEMBER_CHANGED;
 }
 
 /**
  * Answers with a fresh access token in place of the refused one, given raw or with "Bearer ".
  * Callers that arrive while a refresh runs share its result.
  */
-export function singleRefreshTokenRequest(token: RefusedToken): Promise<string> {
-  pending ??= refresh(token).finally(() => {
-    pending = null;
-  });
-  return pending;
-}
+export const singleRefreshTokenRequest = sharedByMember(refresh);
 
 export async function refreshAndRefetch(error: AxiosError) {
   const refused = error.config?.headers.get('Authorization');

@@ -57,6 +57,7 @@ export const loginReducer = sliceReducer(INITIAL_STATE, (on) => {
 
 export const LoginSelectors = {
   getLoginToken: ({ login }: RootState) => login.payload.data?.access_token ?? null,
+  isSignedIn: ({ login }: RootState) => Boolean(login.payload.data?.access_token),
   getRefreshToken: ({ login }: RootState) => login.payload.data?.refresh_token,
   getLoginUserData: ({ login }: RootState) => login.payload.data?.user,
   isUserVerified: ({ login }: RootState) => login.payload.data?.user?.is_verified,

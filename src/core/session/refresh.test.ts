@@ -5,8 +5,10 @@ import { app, signIn, until } from '@test/testApp';
 import { identityClient } from '@/core/identity/identityClient';
 import { endpoints } from '@/core/rest/endpoints';
 import { CognitoSignOutActions } from './cognitoSignOut';
+import { SESSION_REFUSED } from './failRefresh';
 import { singleRefreshTokenRequest } from './identityRefresh';
 import { LoginActions, LoginSelectors } from './login';
+import { MEMBER_CHANGED } from './sessionWatch';
 
 const sandbox = setUpSandbox();
 
@@ -47,7 +49,7 @@ describe('an identity session', () => {
     revokeRefreshTokens(sandbox.shop);
 
     await expect(singleRefreshTokenRequest(token())).rejects.toMatchObject({
-      code: 'NotAuthorizedException',
+      code: 'RefreshTokenException',
     });
 
     expect(app.state.cognitoSignIn).toMatchObject(EXPIRED);
@@ -62,7 +64,7 @@ describe('an identity session', () => {
 
     release();
 
-    await expect(refresh).rejects.toThrow();
+    await expect(refresh).rejects.toBe(MEMBER_CHANGED);
     expect(token()).toBeNull();
     expect(app.state.cognitoSignIn).toMatchObject({ payload: null, isFailureCurrenntSession: false });
     await expect(identityClient.currentSession()).rejects.toBe('No current user');
@@ -72,7 +74,7 @@ describe('an identity session', () => {
     app.dispatch({ type: 'GET_USER_ERROR' });
     app.dispatch(LoginActions.loginEmailSuccess({ data: null }));
 
-    await expect(singleRefreshTokenRequest(null)).rejects.toBe('No current user');
+    await expect(singleRefreshTokenRequest(null)).rejects.toBe(SESSION_REFUSED);
     expect(token()).toBeNull();
   });
 });
@@ -97,6 +99,14 @@ describe('a legacy session', () => {
     expect(answers.map(({ ok }) => ok)).toEqual([true, true]);
     expect(sandbox.calls(REFRESH)).toHaveLength(1);
     expect(sandbox.calls('GET /v1.6/users/me/profile').at(-1)?.headers.authorization).toBe(token());
+  });
+
+  it.each(['drop', 'html', 'refuse'] as const)('outlasts an outage of the kind "%s"', async (mode) => {
+    sandbox.faults.add({ call: REFRESH, mode, times: 1 });
+
+    expect(await loadProfile()).toMatchObject({ ok: false, status: null });
+    expect(app.state.cognitoSignIn.isFailureCurrenntSession).toBe(false);
+    expect((await loadProfile()).ok).toBe(true);
   });
 
   it('expires when the refresh is refused', async () => {

@@ -3,6 +3,8 @@ import type { IdentityUser } from '@/core/identity/IdentityUser';
 import { identityClient } from '@/core/identity/identityClient';
 import type { Steps } from '@/core/store/requestWorker';
 import { cookies } from '@/platform/cookies';
+import { crashLog } from '@/platform/crashLog';
+import { crashReporter } from '@/platform/crashReporter';
 import { CognitoSignInActions as SignIn } from './cognitoSignIn';
 import { CognitoSignOutActions as SignOut } from './cognitoSignOut';
 import { type Made, perform } from './identitySteps';
@@ -58,6 +60,8 @@ export function* signOut({ data: followUp }: Made<typeof SignOut.signOutRequest>
   yield put(SignOut.signOutSuccess(null));
   yield put(SignIn.getUserSuccess(null));
   yield put(LoginActions.loginEmailSuccess({ data: null }));
+  crashReporter.setUser(null);
+  crashLog.setUserId('');
   yield call(() => forgetting);
   // A copy: the slice has frozen the action, and the runner marks whatever it puts.
   if (followUp) yield put({ ...followUp });

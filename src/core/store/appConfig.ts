@@ -4,6 +4,8 @@ import { sliceReducer } from './sliceReducer';
 
 interface AppConfigState {
   readonly payload: { readonly isProduction?: boolean };
+  /** The environment of the latest start, in which any stored session was made. */
+  readonly wasProduction?: boolean;
 }
 
 declare module '@/core/store/RootState' {
@@ -12,7 +14,10 @@ declare module '@/core/store/RootState' {
   }
 }
 
-export const AppConfigActions = createActions({ setProduction: withData<boolean>() });
+export const AppConfigActions = createActions({
+  setProduction: withData<boolean>(),
+  environmentBooted: withData<boolean>(),
+});
 
 const INITIAL_STATE: AppConfigState = { payload: { isProduction: true } };
 
@@ -20,6 +25,7 @@ export const appConfigReducer = sliceReducer(INITIAL_STATE, (on) => {
   on(AppConfigActions.setProduction, ({ payload }, { data }) => ({
     payload: { ...payload, isProduction: data },
   }));
+  on(AppConfigActions.environmentBooted, (_state, { data }) => ({ wasProduction: data }));
 });
 
 /** Production unless development was chosen explicitly. */

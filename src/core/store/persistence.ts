@@ -1,6 +1,7 @@
 import { createAction, freeze, type Reducer, type Store } from '@reduxjs/toolkit';
 import { type Persistor, persistReducer, persistStore } from 'redux-persist';
 import { isRecord } from '@/core/errors/isRecord';
+import { checkIsUserLogin } from '@/core/session/loginChecks';
 import { storage } from '@/platform/storage';
 import type { RootState } from './RootState';
 
@@ -25,23 +26,54 @@ export interface PersistedSlice {
 
 export type PersistedSlices = { readonly [Key in keyof RootState]?: PersistedSlice };
 
-async function mayRestore(): Promise<boolean> {
-  const { reducerVersion, storeConfig } = PersistSettings;
-  const stored = await storage.getItem(VERSION_KEY);
-  if (stored === reducerVersion) return true;
-
-  // A version that is there but cannot be read, as under a locked keychain, says nothing against the state.
-  const isUnreadable = stored === null && (await storage.getAllKeys()).includes(VERSION_KEY);
-  if (!isUnreadable) await storage.removeItem(storeConfig.key);
-  void storage.setItem(VERSION_KEY, reducerVersion);
-  return isUnreadable;
+/** Null when there is none. Undefined when it is damaged or cannot be read, which says nothing against the state. */
+async function readVersion(): Promise<string | null | undefined> {
+  try {
+    const stored = await storage.getItem(VERSION_KEY);
+    return stored ?? ((await storage.getAllKeys()).includes(VERSION_KEY) ? undefined : null);
+  } catch {
+    return undefined;
+  }
 }
 
+async function dropOtherLayout(): Promise<void> {
+  const { reducerVersion, storeConfig } = PersistSettings;
+  const stored = await readVersion();
+  if (stored === reducerVersion) return;
+  if (stored !== undefined) await storage.removeItem(storeConfig.key);
+  void storage.setItem(VERSION_KEY, reducerVersion);
+}
+
+// The stored state is a record of each slice's JSON.
+const holdsSession = (state: string) =>
+  Boolean(checkIsUserLogin(JSON.parse(JSON.parse(state).login ?? 'null')));
+
 /** redux-persist reads at once, so the version gate sits inside that read. */
-const gatedStorage = {
-  ...storage,
-  getItem: async (key: string) => ((await mayRestore()) ? storage.getItem(key) : null),
-};
+function gatedStorage() {
+  let isUnread = false;
+  let wasSignedIn = false;
+
+  return {
+    removeItem: storage.removeItem,
+    async getItem(key: string) {
+      await dropOtherLayout();
+      return storage.getItem(key).catch(() => {
+        isUnread = true;
+        return null;
+      });
+    },
+    async setItem(key: string, value: string) {
+      const isSignedIn = holdsSession(value);
+      // What could not be read waits for the next start, unless a sign-in has replaced it.
+      if (isUnread && !isSignedIn) return;
+      // A write that fails, as on a full disk, must not bring the last member back at the next start.
+      if (isUnread || (wasSignedIn && !isSignedIn)) void storage.removeItem(key);
+      isUnread = false;
+      wasSignedIn = isSignedIn;
+      await storage.setItem(key, value);
+    },
+  };
+}
 
 function restore(slices: PersistedSlices, stored: unknown, initial: RootState): RootState {
   const restored = Object.entries(slices).flatMap(([key, { isSound, atRest }]) => {
@@ -58,7 +90,7 @@ export function withPersistence(reducer: Reducer<RootState>, slices: PersistedSl
     {
       ...PersistSettings.storeConfig,
       keyPrefix: '',
-      storage: gatedStorage,
+      storage: gatedStorage(),
       whitelist: Object.keys(slices),
       // Giving up on a slow read would overwrite the stored session with an empty one.
       timeout: 0,

@@ -19,6 +19,10 @@ export const requestedPage = (variables: { page?: unknown } | undefined) =>
 export const subjectOf = (variables: object | undefined) =>
   canonicalStringify({ ...variables, page: undefined });
 
+/** Undefined after the last page, and when the answer does not say which page it is. */
+export const nextPageOf = (info?: { currentPage: number | null; hasNextPage: boolean } | null) =>
+  info?.hasNextPage && info.currentPage ? info.currentPage + 1 : undefined;
+
 export function heldPage(answer: object): number {
   const root = rootFields(answer)[0]?.[1];
   return (isConnection(root) && root.pageInfo?.currentPage) || 1;

@@ -2,6 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useCallback, useMemo, useState } from 'react';
 import type { LocalContext } from '@/core/errors/AppError';
 import { isConnection, rootFields } from './connection';
+import type { WriteEffects } from './sendOperation';
 import { useAlwaysUpdateRef } from './useAlwaysUpdate';
 import { useCheckViewModel } from './useCheckViewModel';
 import { type OperationOptions, useOperation, type VariablesArgument } from './useOperation';
@@ -28,7 +29,8 @@ interface Builder<Answer, Variables, Data, Meta> extends Validators {
   /** The generated document of a query or mutation. */
   service: TypedDocumentNode<Answer, Variables>;
   /** Its `variables` go with every request that does not give its own. */
-  param?: Omit<OperationOptions, 'appendPages'> & { variables?: Partial<NoInfer<Variables>> };
+  param?: Omit<OperationOptions, 'appendPages'> &
+    WriteEffects<NoInfer<Answer>, NoInfer<Variables>> & { variables?: Partial<NoInfer<Variables>> };
   listener?: ViewModelListener<Data, Meta>;
 }
 

@@ -1,17 +1,33 @@
 import type {
   ApolloClient,
   DefaultContext,
+  DocumentNode,
   OperationVariables,
   TypedDocumentNode,
   Unmasked,
 } from '@apollo/client';
 import { isMutationOperation } from '@apollo/client/utilities';
 import { watchClearing } from '@/core/graphql/clearCache';
-import { withEmptyLists } from '@/graphql/withEmptyLists';
 import { rootFields } from './connection';
 import { noteChange, watchChanges } from './recordChanges';
+import { readTogether, shareRead } from './sharedReads';
+import { beginRead, beginWrite, isStale } from './staleQueries';
+
+/**
+ * What follows a mutation, also when its screen has closed meanwhile, though not when its member has left.
+ * A failure counts too: the shop may have acted on a try whose answer was lost.
+ */
+export interface WriteEffects<Data, Variables> {
+  /** Queries that are read again afterwards. */
+  outdates?: readonly DocumentNode[];
+  /** Queries that the answer updates through the cache. They are read again only when it cannot be relied on. */
+  updates?: readonly DocumentNode[];
+  /** A failure has no answer. */
+  afterWrite?: (answer: Data | undefined, variables: Variables | undefined) => void;
+}
 
 interface Sending<Data, Variables> {
+  effects: WriteEffects<Data, Variables>;
   document: TypedDocumentNode<Data, Variables>;
   variables: Variables | undefined;
   context: DefaultContext | undefined;
@@ -26,32 +42,70 @@ export async function sendOperation<Data extends object, Variables extends Opera
   sending: Sending<Data, Variables>,
 ): Promise<Data> {
   const { document, variables, context, isCacheFirst, isCached, isLatest } = sending;
-  if (isMutationOperation(document)) {
-    const fetchPolicy = isCached ? 'network-only' : 'no-cache';
-    const { data } = await client.mutate({
-      mutation: document,
-      variables,
-      context,
-      fetchPolicy,
-      // Runs before followers hear of the change, so a read that it prompts does not count as overtaken.
-      update: (cache, { data }) => isCached && data && noteChange(cache, data),
-    });
-    return present(data);
-  }
+  if (isMutationOperation(document)) return sendMutation(client, sending);
 
   // The casts undo Apollo's types for data masking, which is off.
-  const cached = isCacheFirst ? client.readQuery({ query: document, variables }) : null;
+  const cached = isCacheFirst && !isStale(document) ? client.readQuery({ query: document, variables }) : null;
   if (cached && !isEmptyList(cached)) return cached as Data;
 
   // Under any other policy Apollo answers from the cache, where other screens' pages and prices are mixed in.
   const wasCleared = watchClearing();
   const wasChanged = watchChanges(client.cache);
-  const answer = await client.query({ query: document, variables, context, fetchPolicy: 'no-cache' });
+  const read = beginRead(document);
+  const answer = await shareRead(document, variables, () =>
+    client.query({ query: document, variables, context, fetchPolicy: 'no-cache' }),
+  );
   const data = present(answer.data);
-  if (!isCached || !isLatest() || wasCleared()) return data;
+  if (!isCached || !isLatest() || wasCleared() || read.isOutdated()) return data;
   // The server may have answered before the change, which this answer would then undo.
   if (wasChanged(data)) return sendOperation(client, { ...sending, isCacheFirst: false });
+  read.succeed();
   client.writeQuery({ query: document, variables, data: data as Unmasked<Data> });
+  return data;
+}
+
+async function sendMutation<Data extends object, Variables extends OperationVariables>(
+  client: ApolloClient<object>,
+  { document, variables, context, isCached, effects }: Sending<Data, Variables>,
+): Promise<Data> {
+  const { outdates = [], updates = [], afterWrite } = effects;
+  const write = beginWrite([...outdates, ...updates]);
+
+  function store(result: object) {
+    client.cache.batch({
+      update(cache) {
+        cache.write<object>({
+          query: cache.transformDocument(document),
+          variables,
+          dataId: 'ROOT_MUTATION',
+          result,
+        });
+        // Only the records are wanted: the root's keys spell out the variables, which may be secret.
+        cache.evict({ id: 'ROOT_MUTATION' });
+        // Before followers hear of the change, so a read that it prompts does not count as overtaken.
+        noteChange(cache, result);
+      },
+    });
+  }
+
+  const end = (data?: Data) =>
+    readTogether(() => {
+      const isOurs = !write.hasMemberLeft();
+      // An answer holds its whole record, such as the cart, and would undo the write that overtook it.
+      if (data && isCached && isOurs && !write.isOvertaken()) store(data);
+      write.end(data && !write.isCrossed() ? outdates : [...outdates, ...updates]);
+      if (isOurs) afterWrite?.(data, variables);
+    });
+
+  let data: Data;
+  try {
+    const answer = await client.mutate({ mutation: document, variables, context, fetchPolicy: 'no-cache' });
+    data = present(answer.data);
+  } catch (failure) {
+    end();
+    throw failure;
+  }
+  end(data);
   return data;
 }
 
@@ -61,5 +115,5 @@ const isEmptyList = (answer: object) =>
 
 function present<Data>(data: Data | null | undefined): Data {
   if (!data) throw new Error('The answer holds neither data nor errors');
-  return withEmptyLists(data);
+  return data;
 }

@@ -7,11 +7,13 @@ import {
 import { isMutationOperation } from '@apollo/client/utilities';
 import { useCallback, useEffect, useRef } from 'react';
 import type { AppError, ErrorListener } from '@/core/errors/AppError';
+import { isUnanswered } from '@/core/errors/isUnanswered';
 import { transformError, transformErrorCode } from '@/core/errors/transformError';
 import { watchClearing } from '@/core/graphql/clearCache';
 import { appendPage, heldPage, requestedPage, subjectOf } from './connection';
 import { followQuery } from './followQuery';
-import { sendOperation } from './sendOperation';
+import { sendOperation, type WriteEffects } from './sendOperation';
+import { onStale } from './staleQueries';
 import { useAlwaysUpdateRef, useAlwaysUpdateState } from './useAlwaysUpdate';
 import { useCheckViewModel } from './useCheckViewModel';
 
@@ -38,6 +40,8 @@ export interface OperationOptions {
 
 interface OperationListener<Data, Variables> extends ErrorListener {
   onSuccess?: (data: Data, variables: Variables) => void;
+  /** Called in place of `onError` when the shop may have acted on a mutation. */
+  onUnanswered?: () => void;
 }
 
 interface OperationState<Data, Variables> {
@@ -62,14 +66,17 @@ const IDLE = { called: false, loading: false };
 /**
  * Runs a query or mutation on demand, in place of Apollo's own hooks. Each request sends exactly its
  * variables and the latest one wins. The listeners are those of the latest render; they are told once per
- * request, after the screen has drawn the new state, and never after it has closed.
+ * request, after the screen has drawn the new state, and never after it has closed. So what must follow a
+ * mutation belongs in its `WriteEffects`. A query that has been run runs again when a write makes it stale.
  *
  * The request function is stable and never rejects. It resolves to its own outcome even when a later
  * request has overtaken it, and to nothing when it was not sent.
  */
 export function useOperation<Data extends object, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  options: OperationOptions & OperationListener<NoInfer<Data>, NoInfer<Variables>> = {},
+  options: OperationOptions &
+    OperationListener<NoInfer<Data>, NoInfer<Variables>> &
+    WriteEffects<NoInfer<Data>, NoInfer<Variables>> = {},
 ) {
   const client = useApolloClient();
   const [getState, setState, state] = useAlwaysUpdateState<OperationState<Data, Variables>>(IDLE);
@@ -109,17 +116,35 @@ export function useOperation<Data extends object, Variables extends OperationVar
         document,
         variables,
         context: options.context,
+        effects: options,
         isCacheFirst,
         isCached: options.fetchPolicy !== 'no-cache',
         isLatest,
       }).then(
         (data) => ({ data: isLaterPage && held ? appendPage(held, data) : data }),
-        (failure) => ({ error: transformError(failure) }),
+        (failure) => ({
+          error: {
+            ...transformError(failure),
+            ...(isMutationOperation(document) && isUnanswered(failure) && { isUnanswered: true }),
+          },
+        }),
       );
       if (isLatest()) setState({ ...getState(), ...outcome, loading: false });
       return outcome;
     },
     [latest, getState, setState],
+  );
+
+  useEffect(
+    () =>
+      onStale(document, () => {
+        const { called, variables } = getState();
+        // What was asked for before a sign-out is not asked for on behalf of the next member.
+        if (!called || wasCleared.current()) return;
+        const first = requestedPage(variables) > 1 ? { ...variables, page: 1 } : variables;
+        void request(...([first] as VariablesArgument<Variables>));
+      }),
+    [document, request, getState],
   );
 
   const isFollowing = options.followCache === true && state.called;
@@ -139,8 +164,12 @@ export function useOperation<Data extends object, Variables extends OperationVar
 
   useCheckViewModel(state, {
     onSuccess: (data) => data && options.onSuccess?.(data, variables ?? ({} as Variables)),
-    // Without a message, the session is gone and has its own alert.
-    onError: (error) => error.message !== undefined && transformErrorCode(error, options),
+    onError(error) {
+      // Without a message, the session is gone and has its own alert.
+      if (error.message === undefined) return;
+      if (error.isUnanswered && options.onUnanswered) options.onUnanswered();
+      else transformErrorCode(error, options);
+    },
   });
 
   return [request, state] as const;

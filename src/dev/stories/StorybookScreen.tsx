@@ -10,7 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { Touchable } from '@/components/touchables/Touchable';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { launchScreen } from '@/platform/launchScreen';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { replay } from './mockClient';
 import { destinationOf, type Story, type StoryState } from './Story';
@@ -20,6 +20,7 @@ const titleOf = ({ title, screen }: Story) => title ?? screen;
 
 /** The first screen of the mock mode. */
 export function StorybookScreen() {
+  const bottomPadding = useBottomPadding();
   const client = useApolloClient();
   const navigation = useAppNavigation();
   useOnMount(launchScreen.hide);
@@ -31,7 +32,7 @@ export function StorybookScreen() {
 
   return (
     <Container>
-      <ScrollArea contentContainerStyle={styles.list}>
+      <ScrollArea contentContainerStyle={bottomPadding}>
         <Accordion
           exclusive
           data={stories}
@@ -67,7 +68,6 @@ export function StorybookScreen() {
 const { colors, space } = theme;
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: Metrics.navBarPaddingBottom },
   story: {
     padding: space.large,
     borderBottomWidth: theme.borderWidths.small,

@@ -7,10 +7,11 @@ import { TouchableOsResponsive } from '@/components/touchables/TouchableOsRespon
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { Colors } from '@/theme/Colors';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 export function SelectPostalCodeScreen() {
+  const bottomPadding = useBottomPadding();
   const navigation = useAppNavigation();
   const { data = [], activeValue, onAddSelectedPostalCode } = useRouteParams('SelectPostalCodeScreen');
 
@@ -24,7 +25,7 @@ export function SelectPostalCodeScreen() {
       <CustomHeader title={translate('address.select_postal_code')} divider />
       <List
         data={data}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={bottomPadding}
         renderItem={({ item }) => (
           <TouchableOsResponsive role="button" onPress={() => choose(item)} style={styles.row}>
             <AppText
@@ -41,7 +42,6 @@ export function SelectPostalCodeScreen() {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: Metrics.navBarPaddingBottom },
   row: {
     height: 50,
     justifyContent: 'center',

@@ -24,14 +24,17 @@ function asWrite(listener: WriteListener = {}) {
       else listener.onError?.({ message: translate('error.undefined') });
     },
   };
-  return { param: { ignoreWhileLoading: true }, listener: checked };
+  return { param: { ignoreWhileLoading: true, outdates: [GetMemberAddressDocument] }, listener: checked };
 }
 
-/** The three-line addresses. It follows the cache, which the address form refreshes after a save. */
-export function useUserAddressViewModel(listener?: ViewModelListener<LegacyMemberAddress[]>) {
+/** The three-line addresses. */
+export function useUserAddressViewModel(
+  listener?: ViewModelListener<LegacyMemberAddress[]>,
+  isNetworkOnly = false,
+) {
   return createGraphqlViewModel({
     service: CurrentAuthenticatedMemberAddressDocument,
-    param: { fetchPolicy: 'cache-first', followCache: true },
+    param: { fetchPolicy: isNetworkOnly ? 'network-only' : 'cache-first', followCache: true },
     listener,
   });
 }

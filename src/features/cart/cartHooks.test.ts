@@ -49,6 +49,21 @@ async function openCart(contents: Record<string, number>) {
   return cart;
 }
 
+/** The sandbox can hold a call, but not an answer that it has given already. */
+async function delayAnswer(send: () => void) {
+  const realFetch = fetch;
+  let deliver: (() => void) | undefined;
+  const slowLine = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    const answer = await realFetch(...request);
+    await new Promise<void>((resolve) => (deliver = resolve));
+    return answer;
+  });
+  act(send);
+  await waitFor(() => expect(deliver).toBeDefined(), SLOW);
+  slowLine.mockRestore();
+  return () => deliver?.();
+}
+
 it("drops the previous run's mirror at start, then keeps ticks and untouched records through a change", async () => {
   app.dispatch(CartActions.cartResponse([{ productSKU: { id: plain }, quantity: 9, selected: false }]));
   const cart = await openCart({ [plain]: 1, [discounted]: 1 });
@@ -64,17 +79,7 @@ it("drops the previous run's mirror at start, then keeps ticks and untouched rec
 
 it('keeps changes that overtook a slow read, while it runs and after it', async () => {
   const { read, update, remove, listener } = await openCart({ [plain]: 1, [discounted]: 1 });
-  const realFetch = fetch;
-  let deliver: (() => void) | undefined;
-  // The sandbox can hold a call, but not an answer that it has given already.
-  const slowLine = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
-    const answer = await realFetch(...request);
-    await new Promise<void>((resolve) => (deliver = resolve));
-    return answer;
-  });
-  act(read);
-  await waitFor(() => expect(deliver).toBeDefined(), SLOW);
-  slowLine.mockRestore();
+  const deliver = await delayAnswer(read);
 
   act(() => {
     remove([discounted]);
@@ -82,10 +87,34 @@ it('keeps changes that overtook a slow read, while it runs and after it', async 
   });
   await until(() => mirrored()[plain] === 3);
   listener.onSuccess.mockClear();
-  deliver?.();
+  deliver();
 
   await waitFor(() => expect(listener.onSuccess).toHaveBeenCalled(), SLOW);
   expect(mirrored()).toEqual({ [plain]: 3 });
+});
+
+it('does not bring a deleted line back with the late answer to another change', async () => {
+  const { update, remove } = await openCart({ [plain]: 1, [discounted]: 1 });
+  const deliver = await delayAnswer(() => update(plain, 2));
+  act(() => remove([discounted]));
+  await until(() => !mirrored()[discounted]);
+
+  sandbox.faults.add({ call: 'currentCart', mode: 'hold' });
+  deliver();
+  await waitFor(() => expect(sandbox.calls('currentCart')).toHaveLength(2), SLOW);
+  expect(mirrored()).toEqual({ [plain]: 2 });
+});
+
+it('reads the cart once, for all who show it, after an add whose answer was lost', async () => {
+  const { add } = await openCart({ [plain]: 1 });
+  const other = mountCart();
+  act(other.read);
+  await waitFor(() => expect(other.listener.onSuccess).toHaveBeenCalled(), SLOW);
+
+  sandbox.faults.add({ call: 'addItemsToCart', mode: 'loseAnswer' });
+  act(() => add({ productSKU: { id: plain }, quantity: 1 }));
+  await until(() => mirrored()[plain] === 2);
+  expect(sandbox.calls('currentCart')).toHaveLength(3);
 });
 
 it('reports a failed SKU conversion, and still shows the lines', async () => {
@@ -99,18 +128,28 @@ it('reports a failed SKU conversion, and still shows the lines', async () => {
   expect(mirrored()).toEqual({ [plain]: 2 });
 });
 
-it('counts an add once, ignores a second one in flight, and fills in a new line', async () => {
+it('counts an add once, ignores a second one of that product in flight, and fills in the line of another', async () => {
   const { add } = await openCart({ [plain]: 1 });
   act(() => {
     add({ productSKU: { id: plain }, quantity: 2 });
     add({ productSKU: { id: plain }, quantity: 2 });
+    add({ productSKU: { id: discounted }, quantity: 1 });
   });
-  await until(() => mirrored()[plain] !== 1);
-  expect(mirrored()).toEqual({ [plain]: 3 });
-
-  act(() => add({ productSKU: { id: discounted }, quantity: 1 }));
-  await until(({ cart }) => cart.payload[1]?.IDSKU);
+  await until(({ cart }) => cart.payload[1]?.IDSKU && mirrored()[plain] !== 1);
   expect(mirrored()).toEqual({ [plain]: 3, [discounted]: 1 });
+});
+
+it("gives a guest's first two reads one cart", async () => {
+  fillCart(sandbox.shop, 'guest', { [plain]: 1 });
+  const { result } = renderHookWithApp(() => [useCurrentCart(), useCurrentCart()]);
+  act(() => {
+    for (const [read] of result.current) read();
+  });
+
+  await waitFor(() => expect(result.current.every(([, { data }]) => data)).toBe(true), SLOW);
+  const ownerIds = sandbox.calls('currentCart').map(({ headers }) => headers['cart-owner-id']);
+  expect(ownerIds).toEqual(['', getCartOwnerId(app.state)]);
+  expect(mirrored()).toEqual({ [plain]: 1 });
 });
 
 describe("a guest's first add", () => {

@@ -2,7 +2,11 @@ import { useCallback } from 'react';
 import type { AppError } from '@/core/errors/AppError';
 import { store } from '@/core/store/storeHandle';
 import { useOperation } from '@/core/view-model/useOperation';
-import { CurrentCartOwnerIdDocument, type CurrentCartOwnerIdQuery } from '@/graphql/generated/operations';
+import {
+  CurrentCartDocument,
+  CurrentCartOwnerIdDocument,
+  type CurrentCartOwnerIdQuery,
+} from '@/graphql/generated/operations';
 import { CartOwnerIdActions, getCartOwnerId } from '@/state/cart/cartOwnerId';
 
 const heldId = () => getCartOwnerId(store.getState());
@@ -14,20 +18,28 @@ export const cartContext = {
   },
 };
 
+/** The options of every cart mutation. */
+export const cartWrite = { context: cartContext, updates: [CurrentCartDocument] };
+
 export function keepOwnerId({ currentCart }: CurrentCartOwnerIdQuery): void {
   store.dispatch(CartOwnerIdActions.cartOwnerIdResponse(currentCart.cartOwnerId));
 }
 
-/** Reads that went out without an id. Each is answered with a new cart, whose id replaces the held one. */
-const firstReads = new Set<Promise<void>>();
+type OwnerRead = () => Promise<{ data?: CurrentCartOwnerIdQuery; error?: AppError } | undefined>;
 
-export function trackRead(read: Promise<{ data?: CurrentCartOwnerIdQuery } | undefined>): void {
-  if (heldId()) return;
-  const ended = read.then((outcome) => {
-    firstReads.delete(ended);
+/** The read that has gone out without an id. */
+let firstRead: ReturnType<OwnerRead> | undefined;
+
+/** Each read without an id is answered with a new cart, so while one is under way the others wait for its id. */
+export async function readAsOwner(read: OwnerRead): ReturnType<OwnerRead> {
+  if (heldId()) return read();
+  if (firstRead) return firstRead.then(() => readAsOwner(read));
+  firstRead = read().then((outcome) => {
+    firstRead = undefined;
     if (outcome?.data?.currentCart) keepOwnerId(outcome.data);
+    return outcome;
   });
-  firstReads.add(ended);
+  return firstRead;
 }
 
 /**
@@ -38,11 +50,7 @@ export function useEnsureOwnerId() {
   const [ask] = useOperation(CurrentCartOwnerIdDocument, { context: cartContext, fetchPolicy: 'no-cache' });
 
   return useCallback(async (): Promise<AppError | undefined> => {
-    await Promise.all(firstReads);
-    if (heldId()) return undefined;
-    const outcome = await ask();
-    if (outcome?.data?.currentCart && !heldId()) keepOwnerId(outcome.data);
-    await Promise.all(firstReads);
-    return heldId() ? undefined : outcome?.error;
+    const outcome = await readAsOwner(async () => (heldId() ? undefined : ask()));
+    return outcome?.error;
   }, [ask]);
 }

@@ -35,7 +35,7 @@ export const calculateTotalPrice = (lines: Lines, memberType?: MemberType | null
 
 /** @public */
 export const calculateTotalWeight = (lines: Lines) =>
-  sum(selectedLines(lines), (line) => (line.productSKU.product?.weight.value ?? 0) * line.quantity);
+  sum(selectedLines(lines), (line) => (line.productSKU.product?.weight?.value ?? 0) * line.quantity);
 
 /** @public */
 export const calculateFlashSaleWeight = (weight: number) => Math.ceil(weight);

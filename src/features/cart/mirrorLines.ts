@@ -2,7 +2,7 @@ import { canonicalStringify } from '@apollo/client/utilities';
 import { shallowEqual } from 'react-redux';
 import type { CurrentCartQuery } from '@/graphql/generated/operations';
 import type { CartItemInput } from '@/graphql/generated/schema';
-import type { CartMirrorLine } from '@/state/cart/cart';
+import { type CartMirrorLine, toServerLines } from '@/state/cart/cart';
 
 type Lines = readonly CartMirrorLine[];
 
@@ -18,7 +18,7 @@ const lineOf = (lines: Lines, skuId: string) => lines.find((line) => line.produc
 
 /** The server's lines with the mirror's marks. An unchanged line stays the same record, so its row is not redrawn. */
 export function withServerLines(mirror: Lines, items: CurrentCartQuery['currentCart']['items']): Lines {
-  return items.map((item) => {
+  return toServerLines(items).map((item) => {
     const known = lineOf(mirror, item.productSKU.id);
     const { IDItem, IDSKU, selected = true, enabled = true } = known ?? {};
     const line = { ...item, IDItem, IDSKU, selected, enabled };
@@ -30,7 +30,7 @@ export function withServerLines(mirror: Lines, items: CurrentCartQuery['currentC
 export function withAddedItem(
   mirror: Lines,
   item: CartItemInput,
-  answered: readonly { id: string; quantity: number }[],
+  answered: readonly { id: string; quantity: number | null }[],
 ): Lines {
   const known = lineOf(mirror, item.productSKU.id);
   if (!known) return [...mirror, item];

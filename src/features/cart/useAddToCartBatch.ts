@@ -9,7 +9,7 @@ import { type DataHookListener, useOperation } from '@/core/view-model/useOperat
 import { AddItemsToCartDocument } from '@/graphql/generated/operations';
 import { CartActionsOld } from '@/state/cart/cartOld';
 import type { LegacyCartItem } from '@/state/cart/legacyCartLines';
-import { cartContext, useEnsureOwnerId } from './cartOwner';
+import { cartWrite, useEnsureOwnerId } from './cartOwner';
 import { reportFailure } from './reportFailure';
 
 type OldLines = readonly LegacyCartItem[];
@@ -30,7 +30,7 @@ const isRefusal = ({ code }: AppError) => Boolean(code) && code !== ErrorCodeLoc
 /** Moves lines of the old local cart into the server cart. A call during a move waits for that move. */
 export function useAddToCartBatch(listener?: DataHookListener) {
   const [isLoadingAddToCart, setIsLoading] = useState(false);
-  const [send] = useOperation(AddItemsToCartDocument, { context: cartContext });
+  const [send] = useOperation(AddItemsToCartDocument, cartWrite);
   const ensureOwnerId = useEnsureOwnerId();
   const latestListener = useAlwaysUpdateRef(listener);
 

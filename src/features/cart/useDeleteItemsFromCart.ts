@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
 import { type DataHookListener, useOperation } from '@/core/view-model/useOperation';
 import { DeleteItemsFromCartDocument } from '@/graphql/generated/operations';
-import { cartContext } from './cartOwner';
+import { cartWrite } from './cartOwner';
 
 export function useDeleteItemsFromCart(listener?: DataHookListener) {
   const [send, { loading }] = useOperation(DeleteItemsFromCartDocument, {
-    context: cartContext,
+    ...cartWrite,
     ignoreWhileLoading: true,
     onSuccess: () => listener?.onSuccess?.(),
     onError: listener?.onError,

@@ -3,21 +3,21 @@ import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useAlwaysUpdateRef } from '@/core/view-model/useAlwaysUpdate';
 import { type DataHookListener, useOperation } from '@/core/view-model/useOperation';
 import { UpdateItemFromCartDocument } from '@/graphql/generated/operations';
-import { cartContext } from './cartOwner';
+import { cartWrite } from './cartOwner';
 import { reportFailure } from './reportFailure';
 
 const DEBOUNCE_MS = 500;
 
 /** Sends each line's quantity once its changes have paused, or when the screen closes. */
 export function useUpdateQtyItemsFromCart(listener?: DataHookListener) {
-  const [send] = useOperation(UpdateItemFromCartDocument, { context: cartContext });
+  const [send] = useOperation(UpdateItemFromCartDocument, cartWrite);
   const latestListener = useAlwaysUpdateRef(listener);
   const [debounced] = useState(
     () => new Map<string, { quantity: number; timer: ReturnType<typeof setTimeout> }>(),
   );
   // One entry for each change that waits or is under way.
   const [updatingSkus, setUpdatingSkus] = useState<readonly string[]>([]);
-  // Every answer holds the whole cart, so one that overtook another would undo it. They go one at a time.
+  // They go one at a time, so that the shop ends on a line's last quantity.
   const queue = useRef(Promise.resolve());
 
   function release(skuCode: string, quantity: number) {

@@ -2,8 +2,12 @@ import { type DataHookListener, useOperation } from '@/core/view-model/useOperat
 import {
   AcceptDepositActivityDocument,
   AddDepositActivityWithdrawalDocument,
+  AllDepositBalancesDocument,
+  AllOrdersDocument,
   CancelDepositActivityDocument,
   type CancelDepositActivityMutation,
+  DepositBalanceByBranchIdDocument,
+  OrderByCodeDocument,
 } from '@/graphql/generated/operations';
 import type { DepositActivityAddDepositActivityWithdrawalInput } from '@/graphql/generated/schema';
 
@@ -11,6 +15,13 @@ export function useCancelDeposit(
   listener?: DataHookListener<CancelDepositActivityMutation['cancelDepositActivity']>,
 ) {
   const [send, { loading }] = useOperation(CancelDepositActivityDocument, {
+    // The menu reads its lists after its balances.
+    outdates: [
+      AllDepositBalancesDocument,
+      DepositBalanceByBranchIdDocument,
+      OrderByCodeDocument,
+      AllOrdersDocument,
+    ],
     ignoreWhileLoading: true,
     onSuccess: ({ cancelDepositActivity }) => listener?.onSuccess?.(cancelDepositActivity),
     onError: listener?.onError,
@@ -24,10 +35,20 @@ export function useCancelDeposit(
 }
 
 /** `onSuccess` receives the activity's id. */
-export function useDepositActivityAccept(listener?: DataHookListener<string | undefined>) {
+interface SpendListener extends DataHookListener<string> {
+  /** Deposit may have moved. An answer that names no activity counts too. */
+  onUnanswered?: () => void;
+}
+
+const report = (id: string | undefined, listener?: SpendListener) =>
+  id ? listener?.onSuccess?.(id) : listener?.onUnanswered?.();
+
+export function useDepositActivityAccept(listener?: SpendListener) {
   const [send, { loading }] = useOperation(AcceptDepositActivityDocument, {
+    outdates: [OrderByCodeDocument, AllOrdersDocument],
     ignoreWhileLoading: true,
-    onSuccess: (answer) => listener?.onSuccess?.(answer.acceptDepositActivity?.id),
+    onSuccess: (answer) => report(answer.acceptDepositActivity?.id, listener),
+    onUnanswered: listener?.onUnanswered,
     onError: listener?.onError,
   });
 
@@ -35,11 +56,11 @@ export function useDepositActivityAccept(listener?: DataHookListener<string | un
   return [acceptDepositActivity, { isLoadingAcceptDepositActivity: loading }] as const;
 }
 
-/** `onSuccess` receives the new activity's id. */
-export function useWihdrawDeposit(listener?: DataHookListener<string | undefined>) {
+export function useWihdrawDeposit(listener?: SpendListener) {
   const [send, { loading }] = useOperation(AddDepositActivityWithdrawalDocument, {
     ignoreWhileLoading: true,
-    onSuccess: (answer) => listener?.onSuccess?.(answer.addDepositActivityWithdrawal?.id),
+    onSuccess: (answer) => report(answer.addDepositActivityWithdrawal?.id, listener),
+    onUnanswered: listener?.onUnanswered,
     onError: listener?.onError,
   });
 

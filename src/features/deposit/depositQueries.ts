@@ -1,3 +1,4 @@
+import { nextPageOf } from '@/core/view-model/connection';
 import { type DataHookListener, useOperation } from '@/core/view-model/useOperation';
 import {
   AllDepositBalancesDocument,
@@ -43,25 +44,25 @@ export function useDepositBalancebyBranch(listener?: DataHookListener<DepositBal
   ] as const;
 }
 
-/** The last list stays until the next one arrives. */
+/** Another branch's list stays while this one's is on its way, but not when that has failed. */
 export function useDepositPending(listener?: DataHookListener) {
-  const [send, { loading, data, previousData }] = useOperation(AllPendingDepositActivitiesDocument, {
+  const [send, { loading, data, previousData, error }] = useOperation(AllPendingDepositActivitiesDocument, {
     onSuccess: () => listener?.onSuccess?.(),
     onError: listener?.onError,
   });
 
   const getDepositPending = (branchId: string) => void send({ branchId });
-  const depositPending = (data ?? previousData)?.allPendingDepositActivities?.edges;
+  const depositPending = (error ? data : (data ?? previousData))?.allPendingDepositActivities?.edges;
   return [getDepositPending, { isLoadingDepositPending: loading, depositPending }] as const;
 }
 
-/** `historyDeposit` holds every page since the last first page, and stays until the next first page arrives. */
+/** `historyDeposit` holds every page since the last first page, and stays while the next first page is on its way. */
 export function useDepositActivities(listener?: DataHookListener) {
   const [send, { loading, data, previousData, variables, error }] = useOperation(
     AllHistoryDepositActivitiesDocument,
     { appendPages: true, onSuccess: () => listener?.onSuccess?.(), onError: listener?.onError },
   );
-  const held = data ?? previousData;
+  const held = error ? data : (data ?? previousData);
   const pageInfo = data?.allHistoryDepositActivities?.pageInfo;
 
   function getDepositActivity(query: AllHistoryDepositActivitiesQueryVariables) {
@@ -70,8 +71,9 @@ export function useDepositActivities(listener?: DataHookListener) {
   }
 
   function getNextPage() {
-    if (!variables || !pageInfo?.hasNextPage || pageInfo.currentPage >= pageInfo.totalPage) return;
-    getDepositActivity({ ...variables, page: pageInfo.currentPage + 1 });
+    const page = nextPageOf(pageInfo);
+    if (variables && page && page <= (pageInfo?.totalPage ?? page))
+      getDepositActivity({ ...variables, page });
   }
 
   return [
@@ -88,7 +90,7 @@ export function useDepositActivities(listener?: DataHookListener) {
 export function useDepositActivityProcessing(
   listener?: DataHookListener<ProcessingDepositByIdQuery['processingDepositById']>,
 ) {
-  const [send, { loading, data }] = useOperation(ProcessingDepositByIdDocument, {
+  const [send, { loading, data, error }] = useOperation(ProcessingDepositByIdDocument, {
     onSuccess: ({ processingDepositById }) => listener?.onSuccess?.(processingDepositById),
     onError: listener?.onError,
   });
@@ -97,6 +99,9 @@ export function useDepositActivityProcessing(
     void send({ processingDepositByIdId });
   return [
     processingDepositActivity,
-    { isLoadingProcessingDepositActivity: loading, processingDepositActivity: data?.processingDepositById },
+    {
+      isLoadingProcessingDepositActivity: loading,
+      processingDepositActivity: error ? undefined : data?.processingDepositById,
+    },
   ] as const;
 }

@@ -16,5 +16,5 @@ export type VideoThumbnail = Pick<Field<'videoShopping'>[number], 'id' | 'title'
 
 /** The server fills only the field of the type that is asked for. A failure is silent. */
 export function useGetHomeData() {
-  return createGraphqlViewModel({ service: GetHomeDataDocument });
+  return createGraphqlViewModel({ service: GetHomeDataDocument, param: { fetchPolicy: 'no-cache' } });
 }

@@ -17,7 +17,7 @@ export function useHomeActions(onError: (message: string | undefined) => void) {
   const showError = useLatestCallback(onError);
   const [pageTranslate] = usePageTranslate({
     onSuccess: (target) => jump(navigation, target),
-    onError: (_code, message) => showError(message),
+    onError: (_code, message) => message && showError(message),
   });
 
   return useMemo(() => {

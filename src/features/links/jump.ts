@@ -58,7 +58,7 @@ export function jump(navigation: Navigation, target: DeeplinkData | null | undef
 
 /** The target that GraphQL content carries. */
 interface AppScreen {
-  type: AppScreenType;
+  type: AppScreenType | null;
   title?: string | null;
   value?: Partial<AppScreenValue> | null;
 }

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { LoginSelectors } from '@/core/session/login';
 import { store } from '@/core/store/storeHandle';
-import { navigator } from '@/navigation/navigator';
+import { isAnyRouteHeld, navigator } from '@/navigation/navigator';
 import type { Destination } from '@/navigation/routes';
 import { links } from '@/platform/links';
 import { useDeepLinkContext } from './DeeplinkContext';
@@ -15,7 +15,12 @@ const OWN_SCHEME = 'torvak:';
 /** Handles the link that started the app and every later one. Account links open at once; the home tab opens the rest. */
 export function useDeepLink(): void {
   const { setDeeplinkUrl, changeData, clearDeeplink } = useDeepLinkContext();
-  const [pageTranslate] = usePageTranslate({ onSuccess: changeData });
+  const cameDuringHold = useRef(false);
+  const [pageTranslate] = usePageTranslate({
+    // The translation may outlast the call that held a screen, and the home would then close that call's result.
+    onSuccess: (target) =>
+      cameDuringHold.current && target.type === 'home' ? clearDeeplink() : changeData(target),
+  });
 
   function open(...screen: Destination) {
     // These screens use their code when they mount, so one that is showing has to be made anew.
@@ -51,6 +56,7 @@ export function useDeepLink(): void {
       case OWN_SCHEME:
         return;
       default:
+        cameDuringHold.current = isAnyRouteHeld();
         setDeeplinkUrl(url);
         pageTranslate(url);
     }

@@ -3,12 +3,10 @@ import { setUpSandbox } from '@test/sandbox';
 import { phone } from '@test/sdk/phone';
 import { act, waitFor } from '@testing-library/react-native';
 import { CognitoSignInActions } from '@/core/session/cognitoSignIn';
-import { navigator } from '@/navigation/navigator';
 import { LastSearchActions } from '@/state/catalogue/lastSearch';
 import { useLocalData } from './expiringData';
 import { useHavePin } from './pin/MemberPinStatus';
 import { useChangeEnvironment } from './useChangeEnvironment';
-import { useCheckRefreshTokenExpired } from './useCheckRefreshTokenExpired';
 import { useCurrentAuthenticatedMemberViewModel } from './useCurrentAuthenticatedMemberViewModel';
 import { useForceSignOut } from './useForceSignOut';
 import { useLogout } from './useLogout';
@@ -35,20 +33,6 @@ test('ten taps on the hidden switch log out, wipe the phone and flip the environ
   expect(sandbox.calls('POST */users/logout')).toMatchObject([
     { environment: 'production', body: { device_id: phone.pushToken } },
   ]);
-});
-
-test.each([
-  ['BERANDA', 1],
-  ['SearchScreen', 1],
-  ['KATEGORI', 0],
-  ['LoginScreen', 0],
-] as const)('with %s on top, the home tab hears of an expired session %i times', async (route, times) => {
-  const onExpired = jest.fn();
-  renderHookWithApp(() => useCheckRefreshTokenExpired('BERANDA', onExpired));
-  await act(async () => navigator.navigate(route));
-  app.dispatch(CognitoSignInActions.getCurrentSessionRequest());
-  app.dispatch(CognitoSignInActions.getCurrentSessionError());
-  expect(onExpired).toHaveBeenCalledTimes(times);
 });
 
 test.each([

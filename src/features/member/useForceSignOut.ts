@@ -1,19 +1,38 @@
+import { useLayoutEffect } from 'react';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { IdentitySetup } from '@/core/identity/IdentitySetup';
 import { CognitoSignOutActions } from '@/core/session/cognitoSignOut';
 import { LoginActions } from '@/core/session/login';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
+import { AppConfigActions, selectIsProduction } from '@/core/store/appConfig';
 import { store } from '@/core/store/storeHandle';
 import { useDeleteLocalData } from './useDeleteLocalData';
 
-/** Ends a session that is still stored when the screen opens. The server is not told. */
+/** The server is not told. */
+function endStoredSession(deleteLocalData: () => void): void {
+  if (!checkIsUserLogin(store.getState().login)) return;
+  store.dispatch(LoginActions.logoutRequest());
+  store.dispatch(CognitoSignOutActions.signOutRequest());
+  // An expired session had no logout to wipe the phone, and the next member must inherit nothing.
+  deleteLocalData();
+}
+
+/** Ends a session that is still stored when the screen opens. */
 export function useForceSignOut(): void {
   const deleteLocalData = useDeleteLocalData();
+  useOnMount(() => endStoredSession(deleteLocalData));
+}
 
-  useOnMount(() => {
-    if (!checkIsUserLogin(store.getState().login)) return;
-    store.dispatch(LoginActions.logoutRequest());
-    store.dispatch(CognitoSignOutActions.signOutRequest());
-    // An expired session had no logout to wipe the phone, and the next member must inherit nothing.
-    deleteLocalData();
-  });
+/** Ends a session that was made between the hidden switch and this start, before a request can carry its token. */
+export function useDropForeignSession(): void {
+  const deleteLocalData = useDeleteLocalData();
+
+  useLayoutEffect(() => {
+    const isProduction = selectIsProduction(store.getState());
+    if (store.getState().appConfig.wasProduction === !isProduction) {
+      IdentitySetup.forget(!isProduction);
+      endStoredSession(deleteLocalData);
+    }
+    store.dispatch(AppConfigActions.environmentBooted(isProduction));
+  }, [deleteLocalData]);
 }

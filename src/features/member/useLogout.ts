@@ -1,16 +1,25 @@
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { getToken } from '@/core/push/pushMessaging';
+import { CognitoSignInSelectors } from '@/core/session/cognitoSignIn';
 import { CognitoSignOutActions } from '@/core/session/cognitoSignOut';
-import { LoginSelectors } from '@/core/session/login';
 import { LogoutActions } from '@/core/session/logout';
+import { watchSession } from '@/core/session/sessionWatch';
 import { store } from '@/core/store/storeHandle';
 
 /** Gives `logout()`. `onDone` does not wait for the server, whose answer arrives in the `logout` slice. */
 export function useLogout(onDone?: () => void) {
   return useLatestCallback(() => {
+    const hasEnded = watchSession();
     void getToken((device_id) => {
-      const access_token = LoginSelectors.getLoginToken(store.getState());
-      if (access_token) store.dispatch(LogoutActions.logoutRequest({ data: { device_id }, access_token }));
+      if (hasEnded()) return;
+      const state = store.getState();
+      const { access_token, refresh_token } = state.login.payload.data ?? {};
+      const username = CognitoSignInSelectors.getUser(state)?.username;
+      if (access_token) {
+        store.dispatch(
+          LogoutActions.logoutRequest({ data: { device_id }, access_token, refresh_token, username }),
+        );
+      }
       store.dispatch(CognitoSignOutActions.signOutRequest());
       onDone?.();
     });

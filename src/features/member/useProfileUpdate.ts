@@ -1,5 +1,4 @@
 import { useOnMount } from '@/components/hooks/useOnMount';
-import { store } from '@/core/store/storeHandle';
 import { useOperation } from '@/core/view-model/useOperation';
 import {
   ConfirmEmailUpdateCurrentAuthenticatedMemberDocument,
@@ -9,14 +8,12 @@ import {
   UpdatePhoneCurrentAuthenticatedMemberDocument,
 } from '@/graphql/generated/operations';
 import { type TranslationKey, translate } from '@/i18n/translator';
-import { ProfileActions } from '@/state/member/profile';
+import { profileWrite } from './profileWrite';
 import type { ResultListener } from './ResultListener';
 
 const reloadingProfile = (listener: ResultListener, message: TranslationKey) => ({
-  onSuccess() {
-    store.dispatch(ProfileActions.getProfileRequest());
-    listener.onSuccess?.(translate(message));
-  },
+  ...profileWrite,
+  onSuccess: () => listener.onSuccess?.(translate(message)),
   onError: listener.onError,
 });
 

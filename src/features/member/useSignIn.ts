@@ -1,4 +1,5 @@
 import { useFlagFell } from '@/components/hooks/useFlagFell';
+import { useOnChange } from '@/components/hooks/useOnChange';
 import type { AppError } from '@/core/errors/AppError';
 import { CognitoSignInActions } from '@/core/session/cognitoSignIn';
 import { CognitoSignUpActions, type SignUpForm } from '@/core/session/cognitoSignUp';
@@ -18,9 +19,10 @@ export function useSignIn(listener: ResultListener<void>) {
   const dispatch = useAppDispatch();
   const { isFetching, isFailure, payload, error } = useAppSelector((state) => state.cognitoSignIn);
 
+  // Not the flag's fall: closing the hosted page lowers it, while the page's answer may be on its way.
+  useOnChange(Boolean(payload), (hasUser) => hasUser && listener.onSuccess?.());
   useFlagFell(isFetching, () => {
-    if (payload) listener.onSuccess?.();
-    else if (isFailure) report(error, listener);
+    if (!payload && isFailure) report(error, listener);
   });
 
   const signInRequest = (credentials: { username: string; password: string }) => {

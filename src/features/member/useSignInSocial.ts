@@ -55,20 +55,18 @@ function failHostedSignIn(failure: { message: string }) {
   store.dispatch(CognitoSignInActions.signInError(error));
 }
 
-function createEventHandler(client: Client, setIsLoading: (isLoading: boolean) => void) {
+function createEventHandler(client: Client) {
   let isLinking = false;
 
   return (auth: AuthEvent) => {
     switch (auth.event) {
-      case 'parsingCallbackUrl':
-        return setIsLoading(true);
       case 'cognitoHostedUI': {
         const username = auth.data.signInUserSession.idToken.payload['cognito:username'] ?? '';
         // An identity that stands for a social account alone is named "<provider>_<id>".
         isLinking = username.includes('_');
         if (isLinking) void switchToLinkedAccount(client, auth.data, username);
         else storeUser(client, auth.data);
-        return setIsLoading(false);
+        return;
       }
       case 'signIn':
         if (!isLinking) return;
@@ -77,11 +75,10 @@ function createEventHandler(client: Client, setIsLoading: (isLoading: boolean) =
         return void cookies.clearAll();
       case 'signIn_failure':
         isLinking = false;
-        return setIsLoading(false);
+        return;
       case 'cognitoHostedUI_failure':
         isLinking = false;
-        failHostedSignIn(auth.data);
-        return setIsLoading(false);
+        return failHostedSignIn(auth.data);
     }
   };
 }
@@ -90,10 +87,15 @@ const signInSocialRequest = (provider: SocialProvider) => {
   store.dispatch(CognitoSignInActions.signInSocialRequest(provider));
 };
 
-/** Opens the hosted page and carries its answer into the store, where `useSignIn` finds the outcome. */
-export function useSignInSocial() {
+/** Carries the hosted page's answer into the store, where `useSignIn` finds the outcome. */
+export function useHostedPageAnswers(): void {
   const client = useApolloClient();
+  useEffect(() => authEvents.listen(createEventHandler(client)), [client]);
+}
+
+/** Opens the hosted page. It is loading while the page's answer is traded for a session. */
+export function useSignInSocial() {
   const [isLoadingSignInSocial, setIsLoading] = useState(false);
-  useEffect(() => authEvents.listen(createEventHandler(client, setIsLoading)), [client]);
+  useEffect(() => authEvents.listen(({ event }) => setIsLoading(event === 'parsingCallbackUrl')), []);
   return [signInSocialRequest, { isLoadingSignInSocial }] as const;
 }

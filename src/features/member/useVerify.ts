@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useOperation } from '@/core/view-model/useOperation';
 import { ActivateCurrentAuthenticatedMemberMutationDocument } from '@/graphql/generated/operations';
 import { translate } from '@/i18n/translator';
+import { profileWrite } from './profileWrite';
 import type { ResultListener } from './ResultListener';
 
 /** Has a new activation code mailed to the member. */
@@ -26,6 +27,7 @@ export function useVerify(listener: ResultListener) {
 /** Activates the account with the mailed code. */
 export function useVerifySubmit(listener: ResultListener) {
   const [verifySubmit, { loading }] = useOperation(ActivateCurrentAuthenticatedMemberMutationDocument, {
+    ...profileWrite,
     onSuccess: () => listener.onSuccess?.('Sukses'),
     onError: listener.onError,
   });

@@ -3,11 +3,15 @@ import { calculateDiscount, formatRupiah } from '@/i18n/money';
 import type { SkuPrice } from './pageTypes';
 
 /** What a member of that tier pays. A flash sale without a price of its own keeps the tier's. */
-export function priceEntryOf(prices: readonly SkuPrice[], tier?: MemberType, eventPrice?: number | null) {
-  const priceFor = (type?: MemberType) => prices.find(({ memberType }) => memberType === type);
+export function priceEntryOf(
+  prices: readonly SkuPrice[],
+  tier?: MemberType | null,
+  eventPrice?: number | null,
+) {
+  const priceFor = (type?: MemberType | null) => prices.find(({ memberType }) => memberType === type);
   const price = priceFor(tier) ?? priceFor(MemberType.RetailOnline);
-  const normalPrice = price?.top;
-  const discountPrice = eventPrice && eventPrice > 0 ? eventPrice : price?.bottom;
+  const normalPrice = price?.top ?? undefined;
+  const discountPrice = eventPrice && eventPrice > 0 ? eventPrice : (price?.bottom ?? undefined);
   return {
     price,
     normalPrice,
@@ -19,7 +23,10 @@ export function priceEntryOf(prices: readonly SkuPrice[], tier?: MemberType, eve
 
 export type PriceEntry = ReturnType<typeof priceEntryOf>;
 
-export const isDiscounted = ({ normalPrice, discountPrice }: PriceEntry) =>
+export const isDiscounted = ({
+  normalPrice,
+  discountPrice,
+}: Record<'normalPrice' | 'discountPrice', number | null | undefined>) =>
   Boolean(normalPrice && discountPrice) && normalPrice !== discountPrice;
 
 export function shareTextOf(entry: PriceEntry, about: { name: string; siteName: string; link: string }) {

@@ -2,7 +2,7 @@ export interface ProductFacts {
   weight?: { value?: number | null; unit?: string | null } | null;
   warranty?: string | null;
   warrantyInfo?: string | null;
-  volume?: { length: number; width: number; height: number; unit: string } | null;
+  volume?: (Record<'length' | 'width' | 'height', number | null> & { unit: string }) | null;
 }
 
 function warrantyText({ warranty, warrantyInfo }: ProductFacts) {
@@ -16,7 +16,9 @@ export function productFactTexts(facts: ProductFacts) {
     warranty: warrantyText(facts),
     weight: weight?.value ? `${weight.value}${weight.unit ?? ''}` : '-',
     dimensions: volume
-      ? [volume.length, volume.width, volume.height].map((side) => `${side}${volume.unit}`).join(' x ')
+      ? [volume.length, volume.width, volume.height]
+          .map((side) => (side === null ? '-' : `${side}${volume.unit}`))
+          .join(' x ')
       : '-',
   };
 }

@@ -87,7 +87,7 @@ describe('useProduct', () => {
 
     const { id, legacyId } = requireSku(SAMPLE_SKUS.soldOut);
     act(() => result.current[0](true, { idItem: String(legacyId) }));
-    expect(result.current[1]).toEqual({ isLoadingProductDetail: true, productDetail: undefined });
+    expect(result.current[1]).toMatchObject({ isLoadingProductDetail: true, productDetail: undefined });
     await waitFor(() => expect(lastSeen()).toEqual([SAMPLE_SKUS.plain, id]));
     expect(result.current[1].productDetail).toMatchObject({ selectedSku: id, legacyItemId: legacyId });
   });

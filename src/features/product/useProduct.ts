@@ -58,11 +58,13 @@ export function useProduct(listener?: ProductListener) {
   const [loadByItem, byItem] = useOperation(ProductByLegacyItemIdDocument);
   const [kind, setKind] = useState<'byId' | 'bySku' | 'byItem'>('byId');
   const isStarted = useRef(false);
+  const [kept, setKept] = useState<ProductDetail>();
   const recordLastSeen = useRecordLastSeen();
 
   const getProduct = useLatestCallback((force: boolean = false, params: ProductParams = {}) => {
     if (isStarted.current && !force) return;
     isStarted.current = true;
+    setKept(undefined);
     const { id, skuId, idItem } = params;
     const eventId = params.eventId || undefined;
     if (id) {
@@ -88,19 +90,42 @@ export function useProduct(listener?: ProductListener) {
     };
   }, [active]);
 
-  useCheckViewModel(load, {
-    onSuccess(product) {
-      if (product) recordLastSeen(product, kind === 'bySku' ? bySku.variables?.skuId : undefined);
-      else {
-        LogSentry('Product Detail Blank');
-        listener?.onBlank?.();
-      }
-    },
-    // Without a message, the session is gone and has its own alert.
-    onError: (error) => error.message !== undefined && transformErrorCode(error, listener),
-  });
+  /** Repeats the last request. The product stays meanwhile. */
+  function reloadProduct() {
+    setKept(load.data ?? (load.loading ? kept : undefined));
+    if (kind === 'byId' && byId.variables) void loadById(byId.variables);
+    if (kind === 'bySku' && bySku.variables) void loadBySku(bySku.variables);
+    if (kind === 'byItem' && byItem.variables) void loadByItem(byItem.variables);
+  }
 
-  return [getProduct, { isLoadingProductDetail: load.loading, productDetail: load.data }] as const;
+  // A repeated load is no new visit, and its failure is no reason to leave the page.
+  useCheckViewModel(
+    load,
+    kept
+      ? undefined
+      : {
+          onSuccess(product) {
+            if (product) recordLastSeen(product, kind === 'bySku' ? bySku.variables?.skuId : undefined);
+            else {
+              LogSentry('Product Detail Blank');
+              listener?.onBlank?.();
+            }
+          },
+          // Without a message, the session is gone and has its own alert.
+          onError: (error) => error.message !== undefined && transformErrorCode(error, listener),
+        },
+  );
+
+  return [
+    getProduct,
+    {
+      isLoadingProductDetail: load.loading,
+      productDetail: load.loading ? kept : load.data,
+      /** A failure of which the listener is not told. */
+      untoldError: kept || load.error?.message === undefined ? load.error : undefined,
+      reloadProduct,
+    },
+  ] as const;
 }
 
 function productOf(

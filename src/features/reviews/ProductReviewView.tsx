@@ -36,7 +36,7 @@ export const ProductReviewView = memo(function ProductReviewView({
         {data.title}
       </AppText>
       <AppText testID="txtDateWithName" font="base12Regular" color={Colors.black400} numberOfLines={1}>
-        {translate('detail_product.writen_by', { name: data.reviewerName, date })}
+        {translate('detail_product.writen_by', { name: data.reviewerName || '-', date: date || '-' })}
       </AppText>
       <TextEllipsis key={id} testID="txtContent" style={styles.content}>
         {data.content}

@@ -30,6 +30,7 @@ interface Props {
 
 export function ReportReviewBottomSheet({ reviewId, disabledReport = false, onPressReport, onClose }: Props) {
   const [isFormOpen, setIsFormOpen] = useState(false);
+  const [reason, setReason] = useState<Reason>({ text: '' });
   function report() {
     onPressReport(reviewId);
     onClose();
@@ -38,7 +39,7 @@ export function ReportReviewBottomSheet({ reviewId, disabledReport = false, onPr
   return (
     <BottomSheet title={isFormOpen ? translate('review.report') : 'Ulasan'} onClose={onClose}>
       {isFormOpen ? (
-        <ReasonForm disabled={disabledReport} onSend={report} />
+        <ReasonForm reason={reason} onChange={setReason} disabled={disabledReport} onSend={report} />
       ) : (
         <TouchableOsResponsive role="button" onPress={() => setIsFormOpen(true)} style={styles.padded}>
           <AppText>{translate('review.report')}</AppText>
@@ -48,16 +49,25 @@ export function ReportReviewBottomSheet({ reviewId, disabledReport = false, onPr
   );
 }
 
-function ReasonForm({ disabled, onSend }: { disabled: boolean; onSend: () => void }) {
-  const [reasonId, setReasonId] = useState<number>();
-  const [text, setText] = useState('');
+interface Reason {
+  reasonId?: number;
+  text: string;
+}
+
+interface FormProps {
+  reason: Reason;
+  disabled: boolean;
+  onChange: (reason: Reason) => void;
+  onSend: () => void;
+}
+
+function ReasonForm({ reason: { reasonId, text }, disabled, onChange, onSend }: FormProps) {
   const [isAttempted, setIsAttempted] = useState(false);
   const isValid = reasonId !== OWN_REASON || isValidReportText(text);
 
   function select(id: number) {
     if (disabled || id === reasonId) return;
-    setReasonId(id);
-    setText('');
+    onChange({ reasonId: id, text: '' });
   }
   function send() {
     setIsAttempted(true);
@@ -91,7 +101,7 @@ function ReasonForm({ disabled, onSend }: { disabled: boolean; onSend: () => voi
               value={text}
               error={isAttempted && !isValid && translate('review.report_reason_error')}
               onFocus={() => select(OWN_REASON)}
-              onChangeText={setText}
+              onChangeText={(typed) => onChange({ reasonId: OWN_REASON, text: typed })}
             />
           )}
           <Dash />

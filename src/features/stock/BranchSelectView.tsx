@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { Dash } from '@/components/layout/separators';
 import { AppText } from '@/components/text/AppText';
 import { Touchable } from '@/components/touchables/Touchable';
+import type { StockBranchRecord } from '@/core/branch/branchGroups';
 import type { StockGroup } from '@/features/product/useProductStock';
-import type { LegacyBranchStockFragment } from '@/graphql/generated/operations';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 
 interface Props {
   data: readonly StockGroup[];
-  currentBranchStock: readonly LegacyBranchStockFragment[];
+  currentBranchStock: readonly StockBranchRecord[];
   onBranchSelected: (groupId: string) => void;
 }
 

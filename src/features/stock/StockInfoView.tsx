@@ -5,7 +5,7 @@ import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
 import { Span } from '@/components/text/Span';
 import { BRANCH_ONLINE } from '@/config/constants';
-import type { LegacyBranchStockFragment } from '@/graphql/generated/operations';
+import type { StockBranchRecord } from '@/core/branch/branchGroups';
 import { dateFromResponseToWithSpaceFormat } from '@/i18n/dates';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
@@ -15,7 +15,7 @@ import { type BranchStock, type ProductStore, stockStatusOf } from './branchStoc
 
 interface Props {
   stock: BranchStock;
-  branch?: LegacyBranchStockFragment | null;
+  branch?: StockBranchRecord | null;
   store?: ProductStore | null;
   onContactPress: (readableId: string) => void;
   onClose: () => void;
@@ -26,8 +26,8 @@ export function StockInfoView(props: Props) {
   const { stock, branch, store, onContactPress, onClose } = props;
   const status = stockStatusOf(stock);
   const place = branch?.branch;
-  const sellsOnline = place?.shoppingMethod.online && place.onlineDeliveries.length > 0;
-  const sellsInStore = place?.shoppingMethod.pickUpStore;
+  const sellsOnline = place?.shoppingMethod?.online && place.onlineDeliveries.length > 0;
+  const sellsInStore = place?.shoppingMethod?.pickUpStore;
 
   return (
     <View style={styles.page}>

@@ -63,7 +63,7 @@ export function StockSheets({ ref, toast }: Props) {
   const closeReminder = () =>
     setShown(shown.locationId ? { ...shown, sheet: 'info', isReminderSet: false } : undefined);
   const confirmReminder = () => {
-    if (shown.locationId) return open({ ...shown, sheet: 'info', isReminderSet: true });
+    if (shown.locationId) return setShown({ ...shown, sheet: 'info', isReminderSet: true });
     setShown(undefined);
     toast.current?.showAlert({ imageType: 'Success', message: translate('remindme.success') });
   };
@@ -72,7 +72,7 @@ export function StockSheets({ ref, toast }: Props) {
       skuId={shown.skuId}
       email={email}
       dataStocks={stock.data}
-      isLoadStock={stock.isLoading}
+      isLoadStock={stock.isLoading && !stock.data}
       failure={stock.failure}
       selectedLocationId={shown.locationId}
       onPreorderPress={(url) => navigation.push('WebViewScreen', { url })}

@@ -3,23 +3,33 @@ import { StyleSheet, View } from 'react-native';
 import { VerticalPager } from '@/components/carousel/VerticalPager';
 import { AlertMessage } from '@/components/dialogs/AlertMessage';
 import { LoadingIndicator } from '@/components/feedback/loaders';
+import { RetryView } from '@/components/feedback/RetryView';
 import { useBaseScreen } from '@/components/hooks/useBaseScreen';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
-import { Metrics } from '@/theme/Metrics';
+import { useBarMetrics } from '@/theme/Metrics';
 import { EmptyFeed, FeedPlaceholder } from './feedStates';
 import { VideoShoppingView } from './page/VideoShoppingView';
 import { useVideoFeed } from './useVideoFeed';
 
 export function VideoShoppingScreen() {
+  const { navBarPaddingBottom } = useBarMetrics();
   const { powerMode } = useBaseScreen('VideoShoppingScreen');
   const feed = useVideoFeed();
   const [height, setHeight] = useState(0);
 
+  const withoutFeed = feed.failure ? (
+    <Container>
+      <RetryView {...feed.failure} />
+    </Container>
+  ) : (
+    <FeedPlaceholder />
+  );
+
   return (
-    <Container style={styles.screen}>
+    <Container style={[styles.screen, { marginBottom: navBarPaddingBottom }]}>
       <CustomHeader title={translate('video_shopping.title')} />
       <View
         // A covered screen may measure 0, which must not cost the feed its place.
@@ -27,7 +37,7 @@ export function VideoShoppingScreen() {
         style={styles.feed}
       >
         {height === 0 || !feed.videos ? (
-          <FeedPlaceholder />
+          withoutFeed
         ) : (
           <VerticalPager
             ref={feed.pager}
@@ -59,6 +69,6 @@ export function VideoShoppingScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { marginBottom: Metrics.navBarPaddingBottom, backgroundColor: Colors.black },
+  screen: { backgroundColor: Colors.black },
   feed: { flex: 1 },
 });

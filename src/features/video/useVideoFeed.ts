@@ -23,7 +23,7 @@ export function useVideoFeed() {
   const showError = (message?: string) =>
     message && toast.current?.showAlert({ message, imageType: 'Error' });
 
-  const [request, { loading }] = useVideoShoppingListDetail({
+  const [request, { loading, error }] = useVideoShoppingListDetail({
     onSuccess(answer = []) {
       const held = videos ?? [];
       setVideos([...held, ...answer.filter(({ id }) => !held.some((video) => video.id === id))]);
@@ -31,12 +31,11 @@ export function useVideoFeed() {
         showError(translate('video_shopping.video_not_found'));
       }
     },
-    onError({ message }) {
-      setVideos(videos ?? []);
-      showError(message);
-    },
+    // Without videos, the page itself shows the message.
+    onError: ({ message }) => videos && showError(message),
   });
-  useOnMount(() => request({ id: wantedId, limit: PAGE_SIZE }));
+  const loadFirst = () => request({ id: wantedId, limit: PAGE_SIZE });
+  useOnMount(loadFirst);
 
   const [reportVideoView] = useViewVideoShopping();
   const [reportProductView] = useViewVideoShopping();
@@ -44,8 +43,9 @@ export function useVideoFeed() {
   return {
     toast,
     pager,
-    /** Absent until the first request has ended. */
+    /** Absent until the first answer. */
     videos,
+    failure: error && !videos ? { message: error.message, onRetry: loadFirst } : undefined,
     activeIndex,
     setActiveIndex,
     isMuted,

@@ -33,7 +33,7 @@ export function useShopPage(
     onError(_code, message) {
       // iOS reports no end for a load whose redirect was refused.
       setIsLoading(false);
-      // A lost session has no message; the tab below announces it.
+      // A lost session has no message, but an alert of its own.
       if (message) alertRef.current?.showAlert(message, 'error');
     },
   });

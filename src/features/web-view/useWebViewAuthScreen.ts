@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { AppSettings } from '@/config/AppSettings';
+import { identityClient } from '@/core/identity/identityClient';
 import { CognitoSignInActions } from '@/core/session/cognitoSignIn';
 import { store } from '@/core/store/storeHandle';
 import { useRouteParams } from '@/navigation/useAppNavigation';
@@ -17,8 +18,9 @@ export function useWebViewAuthScreen() {
 
   // Covers every way of leaving, the swipe included. An answer that is on its way ends the sign-in by itself.
   useOnMount(() => () => {
-    const isWaiting = store.getState().cognitoSignIn.isFetching;
-    if (isWaiting && !hasAnswered.current) store.dispatch(CognitoSignInActions.signInSocialCancel());
+    if (hasAnswered.current) return;
+    identityClient.abandonVisit(pageUrl);
+    if (store.getState().cognitoSignIn.isFetching) store.dispatch(CognitoSignInActions.signInSocialCancel());
   });
 
   function hidePage() {

@@ -44,7 +44,7 @@ export type AddMemberAddressRequestInput = {
 export type AppScreen = {
   __typename?: 'AppScreen';
   title: Maybe<Scalars['String']['output']>;
-  type: AppScreenType;
+  type: Maybe<AppScreenType>;
   value: Maybe<AppScreenValue>;
 };
 
@@ -79,7 +79,7 @@ export type Bank = {
 export type BankAccount = {
   __typename?: 'BankAccount';
   accountNumber: Scalars['String']['output'];
-  bank: Bank;
+  bank: Maybe<Bank>;
   id: Scalars['String']['output'];
   /** The account's owner. */
   name: Scalars['String']['output'];
@@ -104,7 +104,7 @@ export type Branch = {
   onlineDeliveries: Array<Delivery>;
   publicInitial: Scalars['String']['output'];
   readableId: Scalars['String']['output'];
-  shoppingMethod: ShoppingMethod;
+  shoppingMethod: Maybe<ShoppingMethod>;
 };
 
 export type BranchAddress = {
@@ -184,8 +184,8 @@ export type Cart = {
 export type CartItem = {
   __typename?: 'CartItem';
   id: Scalars['String']['output'];
-  productSKU: ProductSku;
-  quantity: Scalars['Int']['output'];
+  productSKU: Maybe<ProductSku>;
+  quantity: Maybe<Scalars['Int']['output']>;
 };
 
 export type CartItemInput = {
@@ -203,21 +203,21 @@ export type CartItemUpdateInput = {
 
 export type CategoryBrand = {
   __typename?: 'CategoryBrand';
-  appScreen: AppScreen;
+  appScreen: Maybe<AppScreen>;
   image: Scalars['String']['output'];
   name: Scalars['String']['output'];
 };
 
 export type CategoryEntry = {
   __typename?: 'CategoryEntry';
-  appScreen: AppScreen;
+  appScreen: Maybe<AppScreen>;
   children: Array<CategoryEntry>;
   name: Scalars['String']['output'];
 };
 
 export type CategoryListItem = {
   __typename?: 'CategoryListItem';
-  appScreen: AppScreen;
+  appScreen: Maybe<AppScreen>;
   banner: Maybe<CategoryPicture>;
   brands: Array<CategoryBrand>;
   /** Recommended categories. */
@@ -230,7 +230,7 @@ export type CategoryListItem = {
 
 export type CategoryPicture = {
   __typename?: 'CategoryPicture';
-  appScreen: AppScreen;
+  appScreen: Maybe<AppScreen>;
   image: Maybe<Scalars['String']['output']>;
 };
 
@@ -251,8 +251,8 @@ export type CheckoutCheckoutSsdInput = {
 
 export type CheckoutCodData = {
   __typename?: 'CheckoutCodData';
-  fee: Scalars['Rupiah']['output'];
-  weight: CheckoutFeeWeight;
+  fee: Maybe<Scalars['Rupiah']['output']>;
+  weight: Maybe<CheckoutFeeWeight>;
 };
 
 export type CheckoutEventInput = {
@@ -265,10 +265,10 @@ export type CheckoutEventInput = {
 
 export type CheckoutFee = {
   __typename?: 'CheckoutFee';
-  fee: Scalars['Rupiah']['output'];
+  fee: Maybe<Scalars['Rupiah']['output']>;
   isSelected: Scalars['Boolean']['output'];
   range: Maybe<CheckoutFeeRange>;
-  weight: CheckoutFeeWeight;
+  weight: Maybe<CheckoutFeeWeight>;
 };
 
 export type CheckoutFeeRange = {
@@ -280,8 +280,8 @@ export type CheckoutFeeRange = {
 /** Kilograms. */
 export type CheckoutFeeWeight = {
   __typename?: 'CheckoutFeeWeight';
-  max: Scalars['Float']['output'];
-  min: Scalars['Float']['output'];
+  max: Maybe<Scalars['Float']['output']>;
+  min: Maybe<Scalars['Float']['output']>;
 };
 
 export const CheckoutOnlineDataItemWarningCode = {
@@ -370,7 +370,7 @@ export type CheckoutStore = {
 
 export type CheckoutStoreDropship = {
   __typename?: 'CheckoutStoreDropship';
-  fee: Scalars['Rupiah']['output'];
+  fee: Maybe<Scalars['Rupiah']['output']>;
   isAllow: Scalars['Boolean']['output'];
 };
 
@@ -387,7 +387,7 @@ export type CheckoutStoreOption = {
   stockBranchId: Scalars['String']['output'];
   stockBranchName: Scalars['String']['output'];
   text: Scalars['String']['output'];
-  totalDisabledSku: Scalars['Int']['output'];
+  totalDisabledSku: Maybe<Scalars['Int']['output']>;
   totalEnabledSku: Scalars['Int']['output'];
   totalSku: Scalars['Int']['output'];
   type: CheckoutStoreOptionType;
@@ -406,11 +406,11 @@ export type CheckoutStoreOptionSku = {
   __typename?: 'CheckoutStoreOptionSku';
   id: Scalars['String']['output'];
   isEnabled: Scalars['Boolean']['output'];
-  price: Scalars['Rupiah']['output'];
+  price: Maybe<Scalars['Rupiah']['output']>;
   stockValue: Maybe<Scalars['Int']['output']>;
-  subtotal: Scalars['Rupiah']['output'];
-  totalWeight: Scalars['Float']['output'];
-  weight: Scalars['Float']['output'];
+  subtotal: Maybe<Scalars['Rupiah']['output']>;
+  totalWeight: Maybe<Scalars['Float']['output']>;
+  weight: Maybe<Scalars['Float']['output']>;
 };
 
 export const CheckoutStoreOptionType = {
@@ -445,8 +445,8 @@ export type CheckoutValidation = {
 export type CheckoutVoucher = {
   __typename?: 'CheckoutVoucher';
   deliveryTypeCode: Maybe<Scalars['String']['output']>;
-  discountDeliveryPrice: Scalars['Rupiah']['output'];
-  discountSkuPrice: Scalars['Rupiah']['output'];
+  discountDeliveryPrice: Maybe<Scalars['Rupiah']['output']>;
+  discountSkuPrice: Maybe<Scalars['Rupiah']['output']>;
 };
 
 export type City = {
@@ -472,7 +472,7 @@ export type ComingSoonSku = {
   id: Scalars['String']['output'];
   image: Maybe<Scalars['String']['output']>;
   name: Scalars['String']['output'];
-  price: Price;
+  price: Maybe<Price>;
   quickOverview: Maybe<Scalars['String']['output']>;
   slug: Scalars['String']['output'];
   stockAvailableAt: Maybe<Scalars['UnixTime']['output']>;
@@ -482,7 +482,7 @@ export type ComingSoonSku = {
 export type ComingSoonSkuConnection = {
   __typename?: 'ComingSoonSKUConnection';
   edges: Array<ComingSoonSku>;
-  pageInfo: PageInfo;
+  pageInfo: Maybe<PageInfo>;
 };
 
 export type Countdown = {
@@ -502,7 +502,7 @@ export type Delivery = {
 
 export type DepositActivity = {
   __typename?: 'DepositActivity';
-  branch: DepositBranch;
+  branch: Maybe<DepositBranch>;
   createdAt: Scalars['UnixTime']['output'];
   id: Scalars['String']['output'];
   order: Maybe<DepositOrder>;
@@ -533,7 +533,7 @@ export type DepositActivityCancelDepositActivityInput = {
 export type DepositActivityConnection = {
   __typename?: 'DepositActivityConnection';
   edges: Array<DepositActivity>;
-  pageInfo: PageInfo;
+  pageInfo: Maybe<PageInfo>;
 };
 
 export const DepositActivityStatus = {
@@ -551,15 +551,15 @@ export const DepositActivityType = {
 export type DepositActivityType = typeof DepositActivityType[keyof typeof DepositActivityType];
 export type DepositBalance = {
   __typename?: 'DepositBalance';
-  branch: DepositBranch;
+  branch: Maybe<DepositBranch>;
   isUserWithdrawable: Scalars['Boolean']['output'];
-  value: Scalars['Rupiah']['output'];
+  value: Maybe<Scalars['Rupiah']['output']>;
 };
 
 export type DepositBalanceConnection = {
   __typename?: 'DepositBalanceConnection';
   edges: Array<DepositBalance>;
-  pageInfo: PageInfo;
+  pageInfo: Maybe<PageInfo>;
 };
 
 export type DepositBranch = {
@@ -577,8 +577,8 @@ export type DepositOrder = {
 
 export type DepositWithdrawal = {
   __typename?: 'DepositWithdrawal';
-  bank: WithdrawalBank;
-  bankAccount: WithdrawalBankAccount;
+  bank: Maybe<WithdrawalBank>;
+  bankAccount: Maybe<WithdrawalBankAccount>;
 };
 
 export type DropshipAddressInput = {
@@ -596,7 +596,7 @@ export type EventConnection = {
   /** Only when asked for with isShowDetail. */
   detail: Maybe<EventDetail>;
   edges: Array<ProductList>;
-  pageInfo: PageInfo;
+  pageInfo: Maybe<PageInfo>;
 };
 
 export const EventConnectionType = {
@@ -625,9 +625,9 @@ export type EventDetail = {
 
 export type EventSchedule = {
   __typename?: 'EventSchedule';
-  end: Scalars['UnixTime']['output'];
-  now: Scalars['UnixTime']['output'];
-  start: Scalars['UnixTime']['output'];
+  end: Maybe<Scalars['UnixTime']['output']>;
+  now: Maybe<Scalars['UnixTime']['output']>;
+  start: Maybe<Scalars['UnixTime']['output']>;
 };
 
 export const EventStockType = {
@@ -703,7 +703,7 @@ export type HomeMostSearch = {
   image: Scalars['String']['output'];
   link: Scalars['String']['output'];
   title: Scalars['String']['output'];
-  totalProduct: Scalars['Int']['output'];
+  totalProduct: Maybe<Scalars['Int']['output']>;
 };
 
 export type HomeParade = {
@@ -720,7 +720,7 @@ export type HomeParadeItem = {
   id: Scalars['String']['output'];
   imageUrl: Maybe<Scalars['String']['output']>;
   link: Scalars['String']['output'];
-  price: ProductListPrice;
+  price: Maybe<ProductListPrice>;
   stockPercent: Maybe<Scalars['Float']['output']>;
   stockType: Maybe<EventStockType>;
   stockTypeText: Maybe<Scalars['String']['output']>;
@@ -767,7 +767,7 @@ export type LeadTime = {
 
 export type LegacyBranch = {
   __typename?: 'LegacyBranch';
-  branch: Branch;
+  branch: Maybe<Branch>;
   id: Scalars['Int']['output'];
 };
 
@@ -795,7 +795,7 @@ export type LegacyMemberAddress = {
   postal: Scalars['String']['output'];
   province: Maybe<Province>;
   receiver: Scalars['String']['output'];
-  region: Region;
+  region: Maybe<Region>;
   telephone: Scalars['String']['output'];
   top: Scalars['String']['output'];
 };
@@ -816,7 +816,7 @@ export type Member = {
   email: Scalars['String']['output'];
   id: Scalars['String']['output'];
   isPhoneVerified: Scalars['Boolean']['output'];
-  memberType: MemberType;
+  memberType: Maybe<MemberType>;
   name: Scalars['String']['output'];
   telephone: Maybe<Scalars['String']['output']>;
 };
@@ -833,7 +833,7 @@ export type MemberAddress = {
   postalCode: Scalars['String']['output'];
   province: Maybe<Province>;
   receiver: Scalars['String']['output'];
-  region: Region;
+  region: Maybe<Region>;
   telephone: Scalars['String']['output'];
 };
 
@@ -1207,8 +1207,8 @@ export type OnlineDataItem = {
 export type Order = {
   __typename?: 'Order';
   code: Scalars['String']['output'];
-  createdAt: Scalars['UnixTime']['output'];
-  detail: OrderDetail;
+  createdAt: Maybe<Scalars['UnixTime']['output']>;
+  detail: Maybe<OrderDetail>;
   id: Scalars['String']['output'];
   isDropship: Scalars['Boolean']['output'];
   isHandledByKordavi: Scalars['Boolean']['output'];
@@ -1216,13 +1216,13 @@ export type Order = {
   legacyId: Scalars['Int']['output'];
   log: Array<OrderLog>;
   outboundBranchName: Maybe<Scalars['String']['output']>;
-  paymentInformation: OrderPaymentInformation;
+  paymentInformation: Maybe<OrderPaymentInformation>;
   salesBranchName: Scalars['String']['output'];
-  state: OrderState;
-  status: OrderStatus;
+  state: Maybe<OrderState>;
+  status: Maybe<OrderStatus>;
   stockBranchName: Maybe<Scalars['String']['output']>;
-  total: Scalars['Rupiah']['output'];
-  type: OrderType;
+  total: Maybe<Scalars['Rupiah']['output']>;
+  type: Maybe<OrderType>;
   waitingPaymentExpiredAt: Maybe<Scalars['UnixTime']['output']>;
 };
 
@@ -1245,7 +1245,7 @@ export type OrderBankTransfer = {
 export type OrderBilling = {
   __typename?: 'OrderBilling';
   method: Maybe<OrderBillingPaymentMethod>;
-  value: Scalars['Rupiah']['output'];
+  value: Maybe<Scalars['Rupiah']['output']>;
 };
 
 export type OrderBillingPaymentMethod = {
@@ -1265,20 +1265,20 @@ export type OrderCancelOrderByCodeInput = {
 
 export type OrderCodDelivery = {
   __typename?: 'OrderCodDelivery';
-  address: OrderAddress;
+  address: Maybe<OrderAddress>;
 };
 
 export type OrderConnection = {
   __typename?: 'OrderConnection';
   edges: Array<Order>;
-  pageInfo: PageInfo;
+  pageInfo: Maybe<PageInfo>;
 };
 
 export type OrderDeposit = {
   __typename?: 'OrderDeposit';
   isConfirmed: Scalars['Boolean']['output'];
-  usage: Scalars['Rupiah']['output'];
-  value: Scalars['Rupiah']['output'];
+  usage: Maybe<Scalars['Rupiah']['output']>;
+  value: Maybe<Scalars['Rupiah']['output']>;
 };
 
 export type OrderDetail = {
@@ -1290,7 +1290,7 @@ export type OrderDetail = {
   pickupInformation: Maybe<OrderPickupInformation>;
   pickupOnlineHistory: Maybe<OrderPickupHistory>;
   totalBox: Maybe<Scalars['Int']['output']>;
-  totalInformation: OrderTotalInformation;
+  totalInformation: Maybe<OrderTotalInformation>;
 };
 
 export type OrderGuarantee = {
@@ -1306,17 +1306,17 @@ export type OrderItem = {
   id: Scalars['String']['output'];
   imageUrl: Maybe<Scalars['String']['output']>;
   name: Scalars['String']['output'];
-  price: ProductListPrice;
-  quantity: Scalars['Int']['output'];
+  price: Maybe<ProductListPrice>;
+  quantity: Maybe<Scalars['Int']['output']>;
   /** Kilograms. */
-  weight: Scalars['Float']['output'];
+  weight: Maybe<Scalars['Float']['output']>;
 };
 
 export type OrderLog = {
   __typename?: 'OrderLog';
-  createdAt: Scalars['UnixTime']['output'];
+  createdAt: Maybe<Scalars['UnixTime']['output']>;
   id: Scalars['String']['output'];
-  status: OrderLogStatus;
+  status: Maybe<OrderLogStatus>;
 };
 
 export type OrderLogStatus = {
@@ -1329,7 +1329,7 @@ export type OrderLogStatus = {
 
 export type OrderOnlineDelivery = {
   __typename?: 'OrderOnlineDelivery';
-  address: OrderAddress;
+  address: Maybe<OrderAddress>;
   airWaybillCode: Maybe<Scalars['String']['output']>;
   deliveryType: Maybe<Scalars['String']['output']>;
 };
@@ -1340,7 +1340,7 @@ export type OrderPaymentInformation = {
   billing: Maybe<OrderBilling>;
   deposit: Maybe<OrderDeposit>;
   paidAt: Maybe<Scalars['UnixTime']['output']>;
-  totalPayment: Scalars['Rupiah']['output'];
+  totalPayment: Maybe<Scalars['Rupiah']['output']>;
 };
 
 export type OrderPickup = {
@@ -1359,16 +1359,16 @@ export type OrderPickupEntry = {
   details: Array<OrderPickupBox>;
   pickerName: Scalars['String']['output'];
   /** The pickup's ordinal. */
-  pickerNumber: Scalars['Int']['output'];
+  pickerNumber: Maybe<Scalars['Int']['output']>;
   pickerTelephone: Scalars['String']['output'];
-  totalBox: Scalars['Int']['output'];
+  totalBox: Maybe<Scalars['Int']['output']>;
 };
 
 export type OrderPickupHistory = {
   __typename?: 'OrderPickupHistory';
   list: Array<OrderPickupEntry>;
-  pickedBoxCount: Scalars['Int']['output'];
-  unpickedBoxCount: Scalars['Int']['output'];
+  pickedBoxCount: Maybe<Scalars['Int']['output']>;
+  unpickedBoxCount: Maybe<Scalars['Int']['output']>;
 };
 
 export type OrderPickupInformation = {
@@ -1391,7 +1391,7 @@ export type OrderState = {
 
 export type OrderStatus = {
   __typename?: 'OrderStatus';
-  color: OrderStatusColor;
+  color: Maybe<OrderStatusColor>;
   id: Scalars['String']['output'];
   name: Scalars['String']['output'];
   title: Scalars['String']['output'];
@@ -1424,12 +1424,12 @@ export type OrderStatusListConnection = {
 
 export type OrderTotalInformation = {
   __typename?: 'OrderTotalInformation';
-  additional: Scalars['Rupiah']['output'];
-  dropship: Scalars['Rupiah']['output'];
-  insurance: Scalars['Rupiah']['output'];
-  items: Scalars['Rupiah']['output'];
-  shipping: Scalars['Rupiah']['output'];
-  voucher: Scalars['Rupiah']['output'];
+  additional: Maybe<Scalars['Rupiah']['output']>;
+  dropship: Maybe<Scalars['Rupiah']['output']>;
+  insurance: Maybe<Scalars['Rupiah']['output']>;
+  items: Maybe<Scalars['Rupiah']['output']>;
+  shipping: Maybe<Scalars['Rupiah']['output']>;
+  voucher: Maybe<Scalars['Rupiah']['output']>;
 };
 
 export type OrderType = {
@@ -1449,9 +1449,9 @@ export type OrderTypeId = typeof OrderTypeId[keyof typeof OrderTypeId];
 export type OrderUniqueCode = {
   __typename?: 'OrderUniqueCode';
   /** Added to the amount, to tell transfers apart. */
-  code: Scalars['Rupiah']['output'];
+  code: Maybe<Scalars['Rupiah']['output']>;
   /** The amount to transfer, code included. */
-  total: Scalars['Rupiah']['output'];
+  total: Maybe<Scalars['Rupiah']['output']>;
 };
 
 /** Times are seconds. */
@@ -1470,7 +1470,7 @@ export type Outcome = {
 export type Pin = {
   __typename?: 'PIN';
   id: Scalars['String']['output'];
-  status: PinStatus;
+  status: Maybe<PinStatus>;
 };
 
 export type PinAddRequestInput = {
@@ -1518,12 +1518,12 @@ export type PageBannerListType = typeof PageBannerListType[keyof typeof PageBann
 export type PageInfo = {
   __typename?: 'PageInfo';
   /** Counted from 1. */
-  currentPage: Scalars['Int']['output'];
+  currentPage: Maybe<Scalars['Int']['output']>;
   hasNextPage: Scalars['Boolean']['output'];
   hasPreviousPage: Scalars['Boolean']['output'];
   limit: Scalars['Int']['output'];
-  total: Scalars['Int']['output'];
-  totalPage: Scalars['Int']['output'];
+  total: Maybe<Scalars['Int']['output']>;
+  totalPage: Maybe<Scalars['Int']['output']>;
 };
 
 export type Parade = {
@@ -1566,7 +1566,7 @@ export type PinTokenTypeLegacy = typeof PinTokenTypeLegacy[keyof typeof PinToken
 export type Price = {
   __typename?: 'Price';
   /** The price to pay. */
-  bottom: Scalars['Rupiah']['output'];
+  bottom: Maybe<Scalars['Rupiah']['output']>;
   memberType: MemberType;
   name: Scalars['String']['output'];
   promoEndAt: Maybe<Scalars['UnixTime']['output']>;
@@ -1574,27 +1574,27 @@ export type Price = {
   promoEndTimeRemaining: Maybe<Scalars['Int']['output']>;
   promoName: Maybe<Scalars['String']['output']>;
   /** The normal price. */
-  top: Scalars['Rupiah']['output'];
+  top: Maybe<Scalars['Rupiah']['output']>;
 };
 
 /** One choice of variants; its SKUs are the colours of that choice. */
 export type Product = {
   __typename?: 'Product';
   categoryIds: Array<Scalars['String']['output']>;
-  detail: ProductDetail;
+  detail: Maybe<ProductDetail>;
   /** Only when the product is asked for with an event's id. */
   event: Maybe<ProductEvent>;
   group: Maybe<ProductGroup>;
   id: Scalars['String']['output'];
   name: Scalars['String']['output'];
   quickOverview: Maybe<Scalars['String']['output']>;
-  rating: Scalars['Float']['output'];
-  reviewSummary: ReviewSummary;
-  reviewTotal: Scalars['Int']['output'];
+  rating: Maybe<Scalars['Float']['output']>;
+  reviewSummary: Maybe<ReviewSummary>;
+  reviewTotal: Maybe<Scalars['Int']['output']>;
   skus: Array<ProductSku>;
   variantValues: Array<VariantValue>;
   variants: Array<ProductVariant>;
-  weight: Weight;
+  weight: Maybe<Weight>;
 };
 
 export type ProductBrand = {
@@ -1606,7 +1606,7 @@ export type ProductBrand = {
 export type ProductConnection = {
   __typename?: 'ProductConnection';
   edges: Array<Product>;
-  pageInfo: PageInfo;
+  pageInfo: Maybe<PageInfo>;
 };
 
 export type ProductDetail = {
@@ -1620,7 +1620,7 @@ export type ProductDetail = {
   guideUrl: Maybe<Scalars['String']['output']>;
   id: Scalars['String']['output'];
   info: Maybe<Scalars['String']['output']>;
-  specification: Array<ProductSpecification>;
+  specification: Maybe<Array<ProductSpecification>>;
   videoUrls: Maybe<Array<Scalars['String']['output']>>;
   warranty: Maybe<Scalars['String']['output']>;
   warrantyInfo: Maybe<Scalars['String']['output']>;
@@ -1635,7 +1635,7 @@ export type ProductEvent = {
   skuId: Scalars['String']['output'];
   start: Scalars['UnixTime']['output'];
   /** The share already sold, 0 to 100. */
-  stockPercent: Scalars['Float']['output'];
+  stockPercent: Maybe<Scalars['Float']['output']>;
   stockTypeText: Scalars['String']['output'];
 };
 
@@ -1648,7 +1648,7 @@ export type ProductFaq = {
 export type ProductFaqConnection = {
   __typename?: 'ProductFAQConnection';
   edges: Array<ProductFaq>;
-  pageInfo: PageInfo;
+  pageInfo: Maybe<PageInfo>;
 };
 
 export type ProductGroup = {
@@ -1672,7 +1672,7 @@ export type ProductList = {
   appScreen: Maybe<AppScreen>;
   badge: Maybe<ProductListBadge>;
   event: Maybe<ProductListEvent>;
-  group: ProductListGroup;
+  group: Maybe<ProductListGroup>;
   id: Scalars['String']['output'];
   imageUrl: Maybe<Scalars['String']['output']>;
   isActive: Scalars['Boolean']['output'];
@@ -1680,12 +1680,12 @@ export type ProductList = {
   isBestSeller: Scalars['Boolean']['output'];
   isWatched: Scalars['Boolean']['output'];
   legacyId: Scalars['Int']['output'];
-  price: ProductListPrice;
+  price: Maybe<ProductListPrice>;
   stocks: Array<ProductListStock>;
   url: Scalars['String']['output'];
-  variants: ProductListVariants;
+  variants: Maybe<ProductListVariants>;
   /** Grams. */
-  weight: Scalars['Float']['output'];
+  weight: Maybe<Scalars['Float']['output']>;
   weightInKg: Maybe<Scalars['Float']['output']>;
 };
 
@@ -1724,7 +1724,7 @@ export type ProductListConnection = {
   filter: Maybe<ProductListFilter>;
   /** Only when asked for with isShowMainFilter. */
   mainFilter: Maybe<ProductListMainFilter>;
-  pageInfo: PageInfo;
+  pageInfo: Maybe<PageInfo>;
 };
 
 export const ProductListConnectionStatus = {
@@ -1743,7 +1743,7 @@ export type ProductListEvent = {
   __typename?: 'ProductListEvent';
   eventLegacyId: Scalars['Int']['output'];
   /** The share already sold, 0 to 100. */
-  stockPercent: Scalars['Float']['output'];
+  stockPercent: Maybe<Scalars['Float']['output']>;
   stockType: EventStockType;
   stockTypeText: Scalars['String']['output'];
 };
@@ -1787,11 +1787,11 @@ export type ProductListMainFilter = {
 export type ProductListPrice = {
   __typename?: 'ProductListPrice';
   /** The price to pay. */
-  bottom: Scalars['Rupiah']['output'];
+  bottom: Maybe<Scalars['Rupiah']['output']>;
   /** Such as 40%. */
   discount: Scalars['String']['output'];
   /** The normal price; 0 without a discount. */
-  top: Scalars['Rupiah']['output'];
+  top: Maybe<Scalars['Rupiah']['output']>;
 };
 
 export const ProductListSort = {
@@ -1866,7 +1866,7 @@ export type ProductReviewAddProductReviewInput = {
 export type ProductReviewConnection = {
   __typename?: 'ProductReviewConnection';
   edges: Array<ProductReview>;
-  pageInfo: PageInfo;
+  pageInfo: Maybe<PageInfo>;
 };
 
 /** The id is the SKU code. */
@@ -1879,7 +1879,7 @@ export type ProductSku = {
   isComingSoon: Scalars['Boolean']['output'];
   isWatched: Scalars['Boolean']['output'];
   prices: Array<Price>;
-  product: Product;
+  product: Maybe<Product>;
   slug: Scalars['String']['output'];
   stockStatus: Array<StockStatus>;
   stocks: Array<BranchStock>;
@@ -1890,7 +1890,7 @@ export type ProductSku = {
 export type ProductSkuConnection = {
   __typename?: 'ProductSKUConnection';
   edges: Array<ProductSku>;
-  pageInfo: PageInfo;
+  pageInfo: Maybe<PageInfo>;
 };
 
 export type ProductSkuAddProductSkuToRemindMeInput = {
@@ -1937,7 +1937,7 @@ export type ProductVariantSku = {
   color: Maybe<Color>;
   id: Scalars['String']['output'];
   image: Maybe<Scalars['String']['output']>;
-  price: Price;
+  price: Maybe<Price>;
   slug: Scalars['String']['output'];
   stocks: Array<ProductVariantSkuStock>;
 };
@@ -2234,18 +2234,18 @@ export type ResetMemberPasswordInput = {
 
 export type ReviewCount = {
   __typename?: 'ReviewCount';
-  rating1: Scalars['Int']['output'];
-  rating2: Scalars['Int']['output'];
-  rating3: Scalars['Int']['output'];
-  rating4: Scalars['Int']['output'];
-  rating5: Scalars['Int']['output'];
+  rating1: Maybe<Scalars['Int']['output']>;
+  rating2: Maybe<Scalars['Int']['output']>;
+  rating3: Maybe<Scalars['Int']['output']>;
+  rating4: Maybe<Scalars['Int']['output']>;
+  rating5: Maybe<Scalars['Int']['output']>;
 };
 
 export type ReviewSummary = {
   __typename?: 'ReviewSummary';
   id: Scalars['String']['output'];
-  rating: Scalars['Float']['output'];
-  reviewCount: ReviewCount;
+  rating: Maybe<Scalars['Float']['output']>;
+  reviewCount: Maybe<ReviewCount>;
 };
 
 export type ShoppingMethod = {
@@ -2429,10 +2429,10 @@ export type VideoShoppingViewRequestInput = {
 
 export type Volume = {
   __typename?: 'Volume';
-  height: Scalars['Float']['output'];
-  length: Scalars['Float']['output'];
+  height: Maybe<Scalars['Float']['output']>;
+  length: Maybe<Scalars['Float']['output']>;
   unit: Scalars['String']['output'];
-  width: Scalars['Float']['output'];
+  width: Maybe<Scalars['Float']['output']>;
 };
 
 export type VoucherLineInput = {
@@ -2443,15 +2443,15 @@ export type VoucherLineInput = {
 export type WatchlistConnection = {
   __typename?: 'WatchlistConnection';
   /** Inactive products that were taken off the list. */
-  deletedCount: Scalars['Int']['output'];
+  deletedCount: Maybe<Scalars['Int']['output']>;
   edges: Array<ProductList>;
-  pageInfo: PageInfo;
+  pageInfo: Maybe<PageInfo>;
 };
 
 export type Weight = {
   __typename?: 'Weight';
   unit: Scalars['String']['output'];
-  value: Scalars['Float']['output'];
+  value: Maybe<Scalars['Float']['output']>;
 };
 
 export type WithdrawalBank = {
@@ -2464,4 +2464,172 @@ export type WithdrawalBankAccount = {
   __typename?: 'WithdrawalBankAccount';
   number: Scalars['String']['output'];
   owner: Scalars['String']['output'];
+};
+
+export type FieldNames = {
+  ActivationCode: 'unpackedCode';
+  AppScreen: 'title' | 'type' | 'value';
+  AppScreenValue: 'brand' | 'eventId' | 'path' | 'skuCode' | 'tag';
+  Bank: 'idv1' | 'image' | 'name';
+  BankAccount: 'accountNumber' | 'bank' | 'id' | 'name';
+  Branch: 'city' | 'contact' | 'groupId' | 'id' | 'latitude' | 'longitude' | 'onlineDeliveries' | 'publicInitial' | 'readableId' | 'shoppingMethod';
+  BranchAddress: 'addressLocality' | 'addressRegion' | 'id' | 'postalCode' | 'streetAddress';
+  BranchContact: 'address' | 'contacts' | 'email' | 'id' | 'map' | 'mapEmbed' | 'off' | 'operationHour';
+  BranchContactDetail: 'id' | 'name' | 'value';
+  BranchContactGroup: 'details' | 'id';
+  BranchOperationDay: 'id' | 'labelId';
+  BranchOperationHour: 'close' | 'day' | 'id' | 'open';
+  BranchStock: 'branchId' | 'branchPublicInitial' | 'isMainWarehouse' | 'isReminded' | 'isStockAvailableSoon' | 'lastStockAt' | 'name' | 'stockAvailableAt' | 'stockRemaining';
+  Cart: 'cartOwnerId' | 'id' | 'items' | 'total' | 'totalQuantity';
+  CartItem: 'id' | 'productSKU' | 'quantity';
+  CategoryBrand: 'appScreen' | 'image' | 'name';
+  CategoryEntry: 'appScreen' | 'children' | 'name';
+  CategoryListItem: 'appScreen' | 'banner' | 'brands' | 'categories' | 'children' | 'id' | 'name' | 'skus';
+  CategoryPicture: 'appScreen' | 'image';
+  CheckoutCodData: 'fee' | 'weight';
+  CheckoutFee: 'fee' | 'isSelected' | 'range' | 'weight';
+  CheckoutFeeRange: 'max' | 'min';
+  CheckoutFeeWeight: 'max' | 'min';
+  CheckoutOption: 'announcements' | 'cod' | 'online' | 'pickup' | 'selfRequestType';
+  CheckoutResult: 'depositActivityId' | 'order';
+  CheckoutStockInfo: 'items' | 'name';
+  CheckoutStore: 'dropship' | 'name' | 'options' | 'warning';
+  CheckoutStoreDropship: 'fee' | 'isAllow';
+  CheckoutStoreOption: 'disabledText' | 'id' | 'isEnabled' | 'isSelected' | 'legacy' | 'outboundBranchId' | 'skuList' | 'stockBranchId' | 'stockBranchName' | 'text' | 'totalDisabledSku' | 'totalEnabledSku' | 'totalSku' | 'type' | 'warningText';
+  CheckoutStoreOptionLegacy: 'outboundBranchId' | 'salesBranchId' | 'stockBranchId';
+  CheckoutStoreOptionSku: 'id' | 'isEnabled' | 'price' | 'stockValue' | 'subtotal' | 'totalWeight' | 'weight';
+  CheckoutTypeOption: 'disabledText' | 'fees' | 'isEnabled' | 'stores' | 'text' | 'type';
+  CheckoutValidation: 'checkoutUrl' | 'checkoutUrlV2';
+  CheckoutVoucher: 'deliveryTypeCode' | 'discountDeliveryPrice' | 'discountSkuPrice';
+  City: 'id' | 'name';
+  Color: 'border' | 'code' | 'colorCode' | 'colorCode2' | 'name';
+  ComingSoonSKU: 'color' | 'group' | 'id' | 'image' | 'name' | 'price' | 'quickOverview' | 'slug' | 'stockAvailableAt' | 'variantValues';
+  ComingSoonSKUConnection: 'edges' | 'pageInfo';
+  Countdown: 'end' | 'start';
+  Delivery: 'logo';
+  DepositActivity: 'branch' | 'createdAt' | 'id' | 'order' | 'status' | 'type' | 'value' | 'withdrawal';
+  DepositActivityConnection: 'edges' | 'pageInfo';
+  DepositBalance: 'branch' | 'isUserWithdrawable' | 'value';
+  DepositBalanceConnection: 'edges' | 'pageInfo';
+  DepositBranch: 'id' | 'name';
+  DepositOrder: 'code' | 'id';
+  DepositWithdrawal: 'bank' | 'bankAccount';
+  EventConnection: 'detail' | 'edges' | 'pageInfo';
+  EventCounter: 'inPage' | 'total';
+  EventDetail: 'counterPage' | 'description' | 'image' | 'key' | 'schedule' | 'termsAndCondition' | 'title';
+  EventSchedule: 'end' | 'now' | 'start';
+  Geocode: 'latitude' | 'longitude';
+  HomeAnnouncement: 'link' | 'message';
+  HomeBanner: 'side' | 'sideMedium' | 'slide';
+  HomeData: 'announcement' | 'banner' | 'categoryPopular' | 'longBanner' | 'mostSearch' | 'parade' | 'torvakValue' | 'videoShopping';
+  HomeLink: 'appScreen' | 'image' | 'link' | 'title';
+  HomeLongBanner: 'link' | 'mobileImage' | 'webImage';
+  HomeMostSearch: 'image' | 'link' | 'title' | 'totalProduct';
+  HomeParade: 'countdown' | 'items' | 'link' | 'title' | 'type';
+  HomeParadeItem: 'id' | 'imageUrl' | 'link' | 'price' | 'stockPercent' | 'stockType' | 'stockTypeText';
+  LeadTime: 'max' | 'min';
+  LegacyBranch: 'branch' | 'id';
+  LegacyBranchConnection: 'edges';
+  LegacyItem: 'id' | 'product' | 'selectedSku';
+  LegacyMemberAddress: 'bottom' | 'encodedId' | 'id' | 'isPrimary' | 'mid' | 'postal' | 'province' | 'receiver' | 'region' | 'telephone' | 'top';
+  LinkedEmail: 'email';
+  Member: 'email' | 'id' | 'isPhoneVerified' | 'memberType' | 'name' | 'telephone';
+  MemberAddress: 'address' | 'id' | 'isPrimary' | 'latitude' | 'longitude' | 'mapAddress' | 'mapPostalCode' | 'postalCode' | 'province' | 'receiver' | 'region' | 'telephone';
+  MemberOutcome: 'success';
+  MiniBanner: 'link' | 'mobile';
+  Mutation: 'acceptDepositActivity' | 'activateCurrentAuthenticatedMember' | 'addDepositActivityWithdrawal' | 'addHelpfulProductReview' | 'addItemsToCart' | 'addMemberAddress' | 'addPIN' | 'addPINToken' | 'addPINVerification' | 'addPINVerificationCode' | 'addProductReview' | 'addProductSKUToRemindMe' | 'addProductSKUToWatchlist' | 'cancelDepositActivity' | 'cancelOrderByCode' | 'checkoutCOD' | 'checkoutEvent' | 'checkoutOnlineDropship' | 'checkoutOnlineStandard' | 'checkoutPickup' | 'checkoutSsd' | 'confirmDeleteAuthenticatedMember' | 'confirmEmailUpdateCurrentAuthenticatedMember' | 'createMemberOtp' | 'createMemberOtpEmail' | 'deleteAuthenticatedMember' | 'deleteItemsFromCart' | 'deleteMemberAddress' | 'getCheckoutCodData' | 'getCheckoutOptions' | 'getMemberOtp' | 'getMemberOtpEmail' | 'getOnlineData' | 'postSocialAuthenticate' | 'removeProductSKUFromWatchlist' | 'resetMemberPassword' | 'subscribeNewsletter' | 'updateEmailCurrentAuthenticatedMember' | 'updateItemFromCart' | 'updateMemberAddress' | 'updateNameCurrentAuthenticatedMember' | 'updatePhoneCurrentAuthenticatedMember' | 'updatePrimaryMemberAddress' | 'validateCheckoutOption' | 'validateCheckoutSpecialEvent' | 'validateCheckoutVoucher' | 'validateDeleteAuthenticatedMember' | 'validatePhoneNumber' | 'validateSsd' | 'verifyMemberOtp' | 'verifyMemberOtpEmail' | 'viewVideoShopping';
+  OnlineData: 'list' | 'totalWeight';
+  OnlineDataItem: 'code' | 'day' | 'fee' | 'information' | 'name' | 'totalFee' | 'totalWeight' | 'warningCode';
+  Order: 'code' | 'createdAt' | 'detail' | 'id' | 'isDropship' | 'isHandledByKordavi' | 'items' | 'legacyId' | 'log' | 'outboundBranchName' | 'paymentInformation' | 'salesBranchName' | 'state' | 'status' | 'stockBranchName' | 'total' | 'type' | 'waitingPaymentExpiredAt';
+  OrderAddress: 'address' | 'cityName' | 'postalCode' | 'provinceName' | 'receiver' | 'telephone';
+  OrderBankTransfer: 'bankAccounts' | 'uniqueCode';
+  OrderBilling: 'method' | 'value';
+  OrderBillingPaymentMethod: 'idv1' | 'name';
+  OrderCodDelivery: 'address';
+  OrderConnection: 'edges' | 'pageInfo';
+  OrderDeposit: 'isConfirmed' | 'usage' | 'value';
+  OrderDetail: 'cod' | 'isPickupOnline' | 'online' | 'pickup' | 'pickupInformation' | 'pickupOnlineHistory' | 'totalBox' | 'totalInformation';
+  OrderGuarantee: 'expiredAt' | 'isDownloadable';
+  OrderItem: 'guarantee' | 'id' | 'imageUrl' | 'name' | 'price' | 'quantity' | 'weight';
+  OrderLog: 'createdAt' | 'id' | 'status';
+  OrderLogStatus: 'id' | 'information' | 'name' | 'title';
+  OrderOnlineDelivery: 'address' | 'airWaybillCode' | 'deliveryType';
+  OrderPaymentInformation: 'bankTransfer' | 'billing' | 'deposit' | 'paidAt' | 'totalPayment';
+  OrderPickup: 'code';
+  OrderPickupBox: 'boxCode';
+  OrderPickupEntry: 'createdAt' | 'details' | 'pickerName' | 'pickerNumber' | 'pickerTelephone' | 'totalBox';
+  OrderPickupHistory: 'list' | 'pickedBoxCount' | 'unpickedBoxCount';
+  OrderPickupInformation: 'address' | 'branchId' | 'geocode' | 'name' | 'readableId';
+  OrderState: 'isCancelable' | 'isCancelled' | 'isCompleted' | 'isFinished' | 'isNeedPaymentConfirmation';
+  OrderStatus: 'color' | 'id' | 'name' | 'title';
+  OrderStatusChoice: 'id' | 'name';
+  OrderStatusColor: 'background' | 'text';
+  OrderStatusList: 'id' | 'name' | 'status';
+  OrderStatusListConnection: 'edges';
+  OrderTotalInformation: 'additional' | 'dropship' | 'insurance' | 'items' | 'shipping' | 'voucher';
+  OrderType: 'id';
+  OrderUniqueCode: 'code' | 'total';
+  OtpLimits: 'maxRequest' | 'requestInterval' | 'requestPenaltyTime';
+  Outcome: 'isSuccess';
+  PIN: 'id' | 'status';
+  PINToken: 'token';
+  PINVerificationCode: 'id';
+  PageBanner: 'bannerLink' | 'miniBanners' | 'mobileLargeBanner' | 'mobilePageBanner';
+  PageInfo: 'currentPage' | 'hasNextPage' | 'hasPreviousPage' | 'limit' | 'total' | 'totalPage';
+  Parade: 'countdown' | 'edges' | 'title';
+  PasswordReset: 'email';
+  Price: 'bottom' | 'memberType' | 'name' | 'promoEndAt' | 'promoEndTimeRemaining' | 'promoName' | 'top';
+  Product: 'categoryIds' | 'detail' | 'event' | 'group' | 'id' | 'name' | 'quickOverview' | 'rating' | 'reviewSummary' | 'reviewTotal' | 'skus' | 'variantValues' | 'variants' | 'weight';
+  ProductBrand: 'brandPageUrl' | 'name';
+  ProductConnection: 'edges' | 'pageInfo';
+  ProductDetail: 'boxItem' | 'brand' | 'content' | 'displayVideoUrls' | 'guideUrl' | 'id' | 'info' | 'specification' | 'videoUrls' | 'warranty' | 'warrantyInfo';
+  ProductEvent: 'end' | 'eventId' | 'eventLegacyId' | 'price' | 'skuId' | 'start' | 'stockPercent' | 'stockTypeText';
+  ProductFAQ: 'answer' | 'question';
+  ProductFAQConnection: 'edges' | 'pageInfo';
+  ProductGroup: 'code' | 'name' | 'nameOnly';
+  ProductImage: 'large' | 'medium' | 'original' | 'small';
+  ProductList: 'appScreen' | 'badge' | 'event' | 'group' | 'id' | 'imageUrl' | 'isActive' | 'isAvailable' | 'isBestSeller' | 'isWatched' | 'legacyId' | 'price' | 'stocks' | 'url' | 'variants' | 'weight' | 'weightInKg';
+  ProductListBrand: 'id' | 'name' | 'path';
+  ProductListCategory: 'children' | 'id' | 'name' | 'path';
+  ProductListColor: 'id' | 'name';
+  ProductListConnection: 'countdown' | 'edges' | 'filter' | 'mainFilter' | 'pageInfo';
+  ProductListCount: 'count';
+  ProductListEvent: 'eventLegacyId' | 'stockPercent' | 'stockType' | 'stockTypeText';
+  ProductListFilter: 'brand' | 'category' | 'color' | 'stock';
+  ProductListFilterCategory: 'name' | 'path';
+  ProductListGroup: 'code' | 'name';
+  ProductListLocation: 'id' | 'name';
+  ProductListMainFilter: 'brand' | 'category' | 'color' | 'stock';
+  ProductListPrice: 'bottom' | 'discount' | 'top';
+  ProductListStock: 'id' | 'initial' | 'type';
+  ProductListVariants: 'variant1' | 'variant2' | 'variantColor';
+  ProductReview: 'content' | 'createdAt' | 'helpfulTotal' | 'id' | 'isHelpful' | 'rating' | 'reviewerName' | 'title';
+  ProductReviewConnection: 'edges' | 'pageInfo';
+  ProductSKU: 'color' | 'id' | 'images' | 'isActive' | 'isComingSoon' | 'isWatched' | 'prices' | 'product' | 'slug' | 'stockStatus' | 'stocks' | 'stores' | 'volume';
+  ProductSKUConnection: 'edges' | 'pageInfo';
+  ProductSpecification: 'name' | 'otherValue' | 'value';
+  ProductStore: 'deliveries' | 'initial' | 'leadTime' | 'name' | 'stockBranchId' | 'stockType';
+  ProductVariant: 'id' | 'options';
+  ProductVariantOption: 'label' | 'options' | 'skus' | 'value';
+  ProductVariantSku: 'color' | 'id' | 'image' | 'price' | 'slug' | 'stocks';
+  ProductVariantSkuStock: 'branchId' | 'isStockAvailable' | 'name';
+  Province: 'city' | 'id' | 'name';
+  Query: 'allDepositBalances' | 'allHistoryDepositActivities' | 'allLegacyBranches' | 'allOrderStatusList' | 'allOrders' | 'allPendingDepositActivities' | 'allPopularProductsBySKUId' | 'allProductFAQsByProductId' | 'allProductReviewsByProductId' | 'allProductSKUByComingSoon' | 'allProductSKUByLaunchingDate' | 'allRelatedProductsBySKUId' | 'allVideoShopping' | 'checkoutStockInfoBySKUId' | 'codeByActivationMemberLink' | 'countProductList' | 'currentAuthenticatedMember' | 'currentAuthenticatedMemberAddress' | 'currentAuthenticatedMemberPIN' | 'currentCart' | 'depositBalanceByBranchId' | 'getCategoryList' | 'getEvent' | 'getHomeData' | 'getMemberAddress' | 'getPageBanner' | 'getParade' | 'getPostalCodes' | 'getProductList' | 'getRegions' | 'getStockGroupBySKUId' | 'getWatchlist' | 'linkedEmailBySocialAccount' | 'orderByCode' | 'processingDepositById' | 'productById' | 'productByLegacyItemId' | 'productBySKUId';
+  Region: 'id' | 'legacyId' | 'name';
+  ReviewCount: 'rating1' | 'rating2' | 'rating3' | 'rating4' | 'rating5';
+  ReviewSummary: 'id' | 'rating' | 'reviewCount';
+  ShoppingMethod: 'cod' | 'online' | 'pickUpStore';
+  SpecialEventValidation: 'isValid';
+  SsdStore: 'name';
+  StockGroup: 'name' | 'selectBranchId' | 'stores' | 'text' | 'type';
+  StockInfoItem: 'initial' | 'isReminded' | 'name' | 'stockBranchId' | 'text' | 'type';
+  StockStatus: 'initial' | 'type';
+  VariantValue: 'label' | 'value';
+  VideoShoppingConnection: 'edges';
+  VideoShoppingList: 'caption' | 'hashtags' | 'id' | 'pageUrl' | 'skus' | 'thumbnailUrl' | 'title' | 'videoUrl';
+  Volume: 'height' | 'length' | 'unit' | 'width';
+  WatchlistConnection: 'deletedCount' | 'edges' | 'pageInfo';
+  Weight: 'unit' | 'value';
+  WithdrawalBank: 'idv1' | 'name';
+  WithdrawalBankAccount: 'number' | 'owner';
 };

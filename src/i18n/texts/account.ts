@@ -107,6 +107,7 @@ export const accountTexts = {
     cancel_message: 'Permintaan penghapusan akun dibatalkan',
     error_title: 'Oops',
     refused: 'Permintaan penghapusan akun tidak dapat diproses',
+    unknown: 'Akun Anda mungkin sudah dihapus. Coba masuk kembali untuk memastikannya.',
     yes: 'Ya, Hapus Akun',
   },
   customer_service: {

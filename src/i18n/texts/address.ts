@@ -16,6 +16,7 @@ export const addressTexts = {
   },
   address: {
     // `AlertDialog` goes back after these two, recognising them by their wording.
+    load_failed: 'Alamat pengiriman gagal dimuat.',
     success_add_address: 'Alamat berhasil diubah',
     add_success: 'Alamat berhasil ditambahkan',
     maks_address: 'Maks. {{addressLimit}} alamat yang dapat disimpan',

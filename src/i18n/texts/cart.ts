@@ -69,6 +69,8 @@ export const cartTexts = {
     qrssd_finish_title: 'Informasi Permintaan',
     qrssd_finish_info:
       'Request Anda sedang kami proses, Anda dapat melihat status request Anda dengan melihat nama yang tertera pada layar antrian',
+    save_cart_partly: 'Keranjang disimpan tanpa {{count}} produk yang tidak dapat disimpan',
+    save_cart_none: 'Produk yang dipilih tidak dapat disimpan',
     save_cart_title: 'Simpan Keranjang',
     save_cart_description: 'Masukkan nama keranjang untuk menyimpan produk:',
     save_cart_placeholder: 'Nama keranjang',

@@ -11,6 +11,10 @@ export const paymentTexts = {
     processing_message_success: 'Mohon tunggu pembayaran Anda sedang diproses',
     processing_title_fail: 'Proses Pembayaran Gagal',
     processing_message_fail: 'Silahkan ulangi proses pembayaran kembali',
+    unknown_title: 'Hasil Transaksi Belum Diketahui',
+    unknown_order: 'Pesanan Anda mungkin sudah dibuat. Periksa Riwayat Belanja sebelum memesan lagi.',
+    unknown_deposit:
+      'Transaksi Anda mungkin sudah diproses. Periksa Riwayat Transaksi Deposit sebelum membuat transaksi baru.',
     bank: 'Bank Transfer',
     process: 'PROCESS',
     merchant_name: 'Nama Merchant',

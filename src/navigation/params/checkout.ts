@@ -1,6 +1,7 @@
 import type { IDInvoiceType } from '@/config/constants';
-import type { CheckoutTypeFragment, CurrentCartQuery } from '@/graphql/generated/operations';
+import type { CheckoutTypeFragment } from '@/graphql/generated/operations';
 import type { CheckoutEventInput, CheckoutTypeOptionType } from '@/graphql/generated/schema';
+import type { ServerLine } from '@/state/cart/cart';
 import type { OrderData } from './deposit';
 
 export type FeeBand = NonNullable<CheckoutTypeFragment['fees']>[number];
@@ -15,7 +16,7 @@ export interface SelectedItem {
 }
 
 /** A cart line with a store option's entry for its SKU, at that option's price. */
-export type CheckoutDetailLine = CurrentCartQuery['currentCart']['items'][number] & {
+export type CheckoutDetailLine = ServerLine & {
   dataCheckout: StoreOption['skuList'][number];
   price: { original: number; value: number; total: number };
 };

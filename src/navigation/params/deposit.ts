@@ -36,6 +36,8 @@ export type DepositRoutes = {
   DepositProcessingScreen: {
     id: string;
     depositActivityType: DepositActivityType;
+    /** The order that was placed for this payment. */
+    orderCode?: string;
     onFailListener?: MessageListener;
   };
   /** Without `code`, the order is the stored `invoiceCode`. `createdAt` is in unix seconds; `addListener` hears the screen close. */

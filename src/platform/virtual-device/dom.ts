@@ -1,5 +1,5 @@
 /** Adds a piece of the phone's own interface, above the app and its modals. */
-function addOverlay(testId: string, css: string): HTMLElement {
+export function addOverlay(testId: string, css: string): HTMLElement {
   const overlay = createElement('div', `position:fixed;z-index:100000;font:14px system-ui,sans-serif;${css}`);
   overlay.dataset.testid = testId;
   document.body.append(overlay);

@@ -64,7 +64,7 @@ test('the old cart adds up saved carts, and gives up only the lines that were se
   expect(left.payload).toEqual([payload[1]]);
 });
 
-test('a change of the saved carts ends with the fresh list and its totals, or with that read failing', async () => {
+test('a change of the saved carts ends with the fresh list and its totals, and holds when that read fails', async () => {
   const store = workerStore(sandbox.shop);
   const list = 'GET /v1.6/orders/saved-cart';
   const items = [
@@ -72,11 +72,11 @@ test('a change of the saved carts ends with the fresh list and its totals, or wi
     { Qty: 1, discount_price: 30 },
   ];
   sandbox.faults.add({ call: 'DELETE /v1.6/orders/saved-cart/*', mode: 'answer', body: {} });
-  sandbox.faults.add({ call: list, mode: 'answer', body: { data: [{ items }, {}] }, times: 1 });
+  sandbox.faults.add({ call: list, mode: 'answer', body: { data: [{ items }, { IDCart: 3 }] }, times: 1 });
   sandbox.faults.add({ call: list, mode: 'drop' });
   const remove = () => store.ask('savedCart', SavedCartActions.deleteSavedCartRequest(3));
   const payload = { data: [{ total: 230 }, { total: 0 }] };
 
   expect(await remove()).toMatchObject({ isFailure: false, payload });
-  expect(await remove()).toMatchObject({ isFailure: true, payload });
+  expect(await remove()).toMatchObject({ isFailure: false, payload: { data: [{ total: 230 }] } });
 });

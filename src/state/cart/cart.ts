@@ -11,7 +11,18 @@ import type { RestBody } from '@/state/restBody';
 
 export const MAX_INPUT_QTY = 9999;
 
-type ServerLine = NonNullable<CurrentCartQuery['currentCart']>['items'][number];
+type AnsweredLine = CurrentCartQuery['currentCart']['items'][number];
+
+export interface ServerLine extends AnsweredLine {
+  productSKU: NonNullable<AnsweredLine['productSKU']>;
+  quantity: number;
+}
+
+/** A line without its SKU is left out: it can be neither shown, bought nor deleted. */
+export const toServerLines = (items: readonly AnsweredLine[]): ServerLine[] =>
+  items.flatMap(({ productSKU, quantity, ...line }) =>
+    productSKU ? [{ ...line, productSKU, quantity: quantity ?? 0 }] : [],
+  );
 
 /** A line that was just added holds only its SKU id and quantity until the next refresh. */
 export interface CartMirrorLine extends Readonly<Partial<Omit<ServerLine, 'productSKU' | 'quantity'>>> {

@@ -2,7 +2,7 @@ import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice
 import { requestWorker } from '@/core/store/requestWorker';
 import type { RestBody } from '@/state/restBody';
 
-const INITIAL_STATE: RequestState<undefined, RestBody<readonly string[]> | null, unknown> = {
+const INITIAL_STATE: RequestState<undefined, RestBody<readonly string[] | null> | null, unknown> = {
   ...IDLE,
   payload: null,
 };

@@ -4,9 +4,9 @@ import type { RestBody } from '@/state/restBody';
 
 export interface SearchSuggestion {
   readonly IDItem: number;
-  readonly Name: string;
-  readonly image?: { readonly medium?: readonly string[] };
-  readonly category: readonly string[];
+  readonly Name: string | null;
+  readonly image?: { readonly medium?: readonly string[] | null } | null;
+  readonly category?: readonly string[] | null;
   readonly isAvailable: boolean;
 }
 

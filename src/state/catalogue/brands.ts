@@ -13,7 +13,7 @@ import type { PagedBody, PageMeta, RestTarget } from '@/state/restBody';
 export interface Brand {
   /** Absolute, unlike `brand.image`, which is a path on the web site. */
   readonly image: string;
-  readonly deeplink: RestTarget;
+  readonly deeplink?: RestTarget | null;
   readonly brand: { readonly Name: string; readonly image: string };
 }
 

@@ -1,6 +1,6 @@
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import type { RestBody } from '@/state/restBody';
+import { asAmount, type RestBody } from '@/state/restBody';
 
 export interface InvoiceInformation {
   readonly insurance_information?: {
@@ -33,8 +33,18 @@ const slice = requestSlice('kordaviInfo', INITIAL_STATE, { onRequest: { payload:
 
 export const { actions: KordaviInfoActions, types: KordaviInfoTypes, reducer: kordaviInfoReducer } = slice;
 
+/** Insurance that is charged at no readable price fails the request, so that checkout says it is missing. */
+function withAmounts({ data }: RestBody<KordaviInfo>): KordaviInfo {
+  const insurance = data?.invoice_information?.insurance_information;
+  if (!insurance?.is_insurance_show) return data;
+  const calculated_insurance = asAmount(insurance.calculated_insurance);
+  if (calculated_insurance === undefined) throw new TypeError('The insurance has no price');
+  const insurance_information = { ...insurance, calculated_insurance };
+  return { ...data, invoice_information: { ...data.invoice_information, insurance_information } };
+}
+
 export const getKordaviInfo = requestWorker(
   slice,
   (api, query, token) => api.getKordaviInfo(query, token),
-  (body: RestBody<KordaviInfo>) => body.data,
+  withAmounts,
 );

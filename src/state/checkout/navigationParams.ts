@@ -6,7 +6,7 @@ import { sliceReducer } from '@/core/store/sliceReducer';
 interface FlashSaleItem extends Readonly<Record<string, unknown>> {
   readonly id?: string;
   readonly name: string;
-  readonly price: number;
+  readonly price?: number;
   /** Only the product page knows it. */
   readonly weight?: number;
   readonly eventId?: number;

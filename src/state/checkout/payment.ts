@@ -4,12 +4,12 @@ import type { RestBody } from '@/state/restBody';
 
 export interface PaymentRule {
   readonly IDPaymentRule: number;
-  readonly methods: readonly { readonly IDBank: number; readonly Name: string }[];
+  readonly methods: readonly { readonly IDBank: number; readonly Name: string }[] | null;
 }
 
 const INITIAL_STATE: RequestState<
   undefined,
-  RestBody<{ readonly payment_method: readonly PaymentRule[] } | null>
+  RestBody<{ readonly payment_method?: readonly PaymentRule[] | null } | null>
 > = { ...IDLE, payload: { data: null } };
 
 declare module '@/core/store/RootState' {

@@ -1,6 +1,6 @@
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import { asList, type RestBody } from '@/state/restBody';
+import { asAmount, asList, type RestBody } from '@/state/restBody';
 
 export interface DeliveryFeeBand {
   /** In kilograms. */
@@ -10,13 +10,13 @@ export interface DeliveryFeeBand {
 }
 
 export interface DeliveryFeeItem {
-  readonly DeliveryServiceName: string;
-  readonly DeliveryTypeName: string;
+  readonly DeliveryServiceName: string | null;
+  readonly DeliveryTypeName: string | null;
   readonly delivery_type_code?: string;
   /** What the customer pays; `Fee` is the rate for one kilogram. */
-  readonly TotalFee: number;
-  readonly Fee: number;
-  readonly TotalWeight: number;
+  readonly TotalFee?: number;
+  readonly Fee?: number;
+  readonly TotalWeight?: number | null;
   /** Working days. */
   readonly Day: number | string | null;
   readonly IsHideFee: boolean;
@@ -55,8 +55,17 @@ const slice = requestSlice('shippingFees', INITIAL_STATE, { onRequest: { payload
 
 export const { actions: ShippingFeesActions, types: ShippingFeesTypes, reducer: shippingFeesReducer } = slice;
 
+const withAmounts = (item: DeliveryFeeItem): DeliveryFeeItem => ({
+  ...item,
+  TotalFee: asAmount(item.TotalFee),
+  Fee: asAmount(item.Fee),
+});
+
 export const getShippingFees = requestWorker(
   slice,
   (api, query, token) => api.getShippingFees(query, token),
-  (body: RestBody<DeliveryFees>) => ({ ...body, data: { ...body.data, list: asList(body.data.list) } }),
+  (body: RestBody<DeliveryFees>) => ({
+    ...body,
+    data: { ...body.data, list: asList(body.data.list).map(withAmounts) },
+  }),
 );

@@ -22,5 +22,5 @@ export const { actions: AnnouncementActions, types: AnnouncementTypes, reducer: 
 export const getAnnouncement = requestWorker(
   slice,
   (api) => api.getAnnouncement(),
-  (body: RestBody<readonly Announcement[]>) => asList(body.data),
+  (body: RestBody<readonly Announcement[]>) => asList(body.data).filter(({ markup }) => markup),
 );

@@ -10,6 +10,8 @@ import {
 } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
 import { sliceReducer } from '@/core/store/sliceReducer';
+import { outdating } from '@/core/view-model/staleQueries';
+import { CurrentAuthenticatedMemberAddressDocument } from '@/graphql/generated/operations';
 import type { RestBody } from '@/state/restBody';
 
 export interface AddressBody {
@@ -81,10 +83,14 @@ export const addressReducer = sliceReducer(INITIAL_STATE, (on) => {
   }));
 });
 
+const LIST = [CurrentAuthenticatedMemberAddressDocument];
+
 export const postUsersMeAddress = requestWorker(adding, (api, address, token) =>
-  api.postUsersMeAddress(address, token),
+  outdating(LIST, api.postUsersMeAddress(address, token)),
 );
 export const putUsersMeAddress = requestWorker(editing, (api, edit, token) =>
-  api.putUsersMeAddress(edit, token),
+  outdating(LIST, api.putUsersMeAddress(edit, token)),
 );
-export const deleteUsersAddress = requestWorker(deleting, (api, id, token) => api.deleteAddress(id, token));
+export const deleteUsersAddress = requestWorker(deleting, (api, id, token) =>
+  outdating(LIST, api.deleteAddress(id, token)),
+);

@@ -10,7 +10,7 @@ import {
   requestActions,
   success,
 } from '@/core/store/requestSlice';
-import { fetchBody, guarded, requestWorker, type Steps } from '@/core/store/requestWorker';
+import { fetchBody, guarded, read, requestWorker, type Steps } from '@/core/store/requestWorker';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import { convertPhotoUrl } from '@/state/links';
 import type { RestBody } from '@/state/restBody';
@@ -102,6 +102,10 @@ export const putUsersMeProfile = untilSignOut(
   }),
 );
 
-export const usersMePhoto = untilSignOut(
-  requestWorker(uploading, (api, photo, token) => api.usersMePhoto(photo, token)),
-);
+const uploadPhoto = requestWorker(uploading, (api, photo, token) => api.usersMePhoto(photo, token));
+
+export const usersMePhoto = untilSignOut(function* (api, action: { data: Photo }) {
+  yield* uploadPhoto(api, action);
+  // Only the answer may have been lost.
+  if (yield* read((state) => state.profile.isFailure)) yield put(loading.request(undefined));
+});

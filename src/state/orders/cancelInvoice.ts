@@ -1,5 +1,7 @@
 import { type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
+import { outdating } from '@/core/view-model/staleQueries';
+import { AllOrdersDocument, OrderByCodeDocument } from '@/graphql/generated/operations';
 import type { RestBody } from '@/state/restBody';
 
 const INITIAL_STATE: RequestState<number | string, RestBody<unknown>> = {
@@ -23,4 +25,6 @@ export const {
   reducer: cancelInvoiceReducer,
 } = slice;
 
-export const cancelInvoice = requestWorker(slice, (api, orderId, token) => api.deleteOrders(orderId, token));
+export const cancelInvoice = requestWorker(slice, (api, orderId, token) =>
+  outdating([OrderByCodeDocument, AllOrdersDocument], api.deleteOrders(orderId, token)),
+);

@@ -3,6 +3,8 @@ import { ConfirmPaymentSentry } from '@/core/reporting/transactions';
 import { LoginSelectors } from '@/core/session/login';
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { fetchBody, guarded, read } from '@/core/store/requestWorker';
+import { outdating } from '@/core/view-model/staleQueries';
+import { AllOrdersDocument, OrderByCodeDocument } from '@/graphql/generated/operations';
 import type { RestBody } from '@/state/restBody';
 
 export interface PaymentConfirmation {
@@ -41,7 +43,9 @@ export const postConfirmPayment = guarded(
     ConfirmPaymentSentry.createApiRequestSpan();
     try {
       const body = yield* fetchBody<Partial<RestBody<object>> | undefined>((token) =>
-        api.postConfirmPayment(data, token).finally(() => ConfirmPaymentSentry.finishApiRequestSpan()),
+        outdating([OrderByCodeDocument, AllOrdersDocument], api.postConfirmPayment(data, token)).finally(() =>
+          ConfirmPaymentSentry.finishApiRequestSpan(),
+        ),
       );
       // The transaction stays open: the result screen finishes it.
       yield put(slice.success({ ...body, data: { ...body?.data, success: true } }));

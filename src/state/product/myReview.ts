@@ -9,8 +9,8 @@ import { onSignOut, untilSignOut } from '@/state/signOut';
 
 export interface MyReview {
   readonly IDReview: number;
-  readonly item: { readonly IDItem: number };
-  readonly product: { readonly Name: string };
+  readonly item: { readonly IDItem: number } | null;
+  readonly product: { readonly Name: string } | null;
   /** The number of stars, unscaled. */
   readonly Rating: number;
   readonly Title: string;

@@ -9,7 +9,7 @@ export interface RestProduct {
   readonly Rating: number;
   readonly Guarantee: string;
   /** HTML, like `Information`. */
-  readonly Overview: string;
+  readonly Overview?: string | null;
   readonly Information?: string;
   readonly Video?: string | null;
   readonly guide_url?: string | null;
@@ -71,7 +71,7 @@ export interface ParadeSection {
   readonly start_time: string;
   readonly end: string;
   readonly end_time: string;
-  readonly parade_items: readonly ParadeEntry[];
+  readonly parade_items: readonly (Omit<ParadeEntry, 'item'> & { readonly item: RestItem | null })[];
 }
 
 /** An entry of the coming-soon and what's-new lists, which keep the product beside the item. */

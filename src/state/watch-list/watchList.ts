@@ -6,6 +6,8 @@ import type { RootState } from '@/core/store/RootState';
 import { failure, request } from '@/core/store/requestSlice';
 import { fetchBody, guarded, read, type Steps } from '@/core/store/requestWorker';
 import { sliceReducer } from '@/core/store/sliceReducer';
+import { outdating } from '@/core/view-model/staleQueries';
+import { GetWatchListDocument } from '@/graphql/generated/operations';
 import { type PageRequest, pageQuery, withPage } from '@/state/paging';
 import { DetailProductActions, DetailProductSelectors } from '@/state/product/detailProduct';
 import { EMPTY_WATCH_LIST, keepActive, type WatchListPage, type WatchListState } from './watchListEntries';
@@ -81,14 +83,14 @@ function* markDetail(watched: boolean): Steps {
 }
 
 export const addWatchList = guarded(watchListFailure, function* (api, { data }: { data: Addition }) {
-  yield* fetchBody((token) => api.addWatchList(data, token));
+  yield* fetchBody((token) => outdating([GetWatchListDocument], api.addWatchList(data, token)));
   yield* markDetail(true);
   // `isFetchingAddToList` stays up: the saved-cart screen takes its fall for a refused add.
   yield put(watchListRequest({ page: 1 }));
 });
 
 export const deleteWatchList = guarded(watchListFailure, function* (api, { data }: { data: Removal }) {
-  yield* fetchBody((token) => api.deleteWatchList(data, token));
+  yield* fetchBody((token) => outdating([GetWatchListDocument], api.deleteWatchList(data, token)));
   yield* markDetail(false);
   yield put(watchListDeleteSuccess());
 });

@@ -23,7 +23,11 @@ export function _buildData({ getData, params }: Validation<DetailParams>, option
 
   const { memberType } = getData(CurrentAuthenticatedMemberDocument).currentAuthenticatedMember;
   const { currentCart } = getData(CurrentCartDocument);
-  const { dataList, subtotalPrice } = translateDataCheckoutDetail(option, currentCart, memberType);
+  const { dataList, subtotalPrice } = translateDataCheckoutDetail(
+    option,
+    currentCart,
+    memberType ?? 'RETAIL_ONLINE',
+  );
   const lines = [...dataList.availableItems, ...dataList.unavailableItems];
   return {
     storeName: store.name,
@@ -52,7 +56,7 @@ function stockText(stock: number, quantity: number): string {
 }
 
 function testListitem({ productSKU, quantity, dataCheckout }: CheckoutDetailLine): TestValidator {
-  const { name, weight } = productSKU.product;
+  const { name, weight } = productSKU.product ?? {};
   const { isEnabled, price } = dataCheckout;
   const stock = dataCheckout.stockValue ?? 0;
   return {
@@ -62,7 +66,7 @@ function testListitem({ productSKU, quantity, dataCheckout }: CheckoutDetailLine
       txtSkuCode: { text: productSKU.id },
       txtWeight: { text: `${weight?.value ?? '-'} ${weight?.unit ?? '-'}` },
       txtPricexQty: { text: `${quantity} x ${formatRupiah(price)}` },
-      txtTotalPrice: { isVisible: isEnabled, text: formatRupiah(price * quantity) },
+      txtTotalPrice: { isVisible: isEnabled, text: formatRupiah((price ?? 0) * quantity) },
       btnEdit: { isVisible: !isEnabled && stock > 0 },
       txtStock: { isVisible: !isEnabled, text: stockText(stock, quantity) },
     },

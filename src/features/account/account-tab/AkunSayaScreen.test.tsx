@@ -1,4 +1,4 @@
-import { expireTokens } from '@sandbox/shop/tokens';
+import { revokeRefreshTokens } from '@sandbox/shop/tokens';
 import { app, currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -6,12 +6,12 @@ import { AkunSayaScreen } from './AkunSayaScreen';
 
 const sandbox = setUpSandbox();
 
-test('a logout that is refused for its expired token ends on the login screen too', async () => {
+test('a logout of a session that is over already ends on the login screen too', async () => {
   await signIn();
   renderWithApp(<AkunSayaScreen />, { route: ['AKUN'] });
   fireEvent.press(await screen.findByText('Log out'));
   await screen.findByText('Atur PIN Deposit');
-  expireTokens(sandbox.shop);
+  revokeRefreshTokens(sandbox.shop);
 
   fireEvent.press(screen.getByText('Keluar'));
 

@@ -9,7 +9,7 @@ import { TextLink } from '@/features/account/TextLink';
 import { useMemberEmail } from '@/features/account/useMemberEmail';
 import { VersionLine } from '@/features/account/VersionLine';
 import { translate } from '@/i18n/translator';
-import { Metrics } from '@/theme/Metrics';
+import { useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { AccountMenu } from './AccountMenu';
 import { EmailVerificationModal, LogoutModal } from './accountModals';
@@ -19,6 +19,7 @@ import { useActivationResult } from './useActivationResult';
 import { useSessionAlerts } from './useSessionAlerts';
 
 export function AkunSayaScreen() {
+  const { navBarPaddingTop } = useBarMetrics();
   const tab = useAccountTab();
   const email = useMemberEmail();
   const activation = useActivationResult();
@@ -26,7 +27,7 @@ export function AkunSayaScreen() {
 
   return (
     <Container>
-      <ScrollArea {...tab.refresh} progressViewOffset={Metrics.navBarPaddingTop}>
+      <ScrollArea {...tab.refresh} progressViewOffset={navBarPaddingTop}>
         <ProfileHeader user={tab.user} photo={tab.photo} />
         <AccountMenu tab={tab} />
         <View style={styles.footer}>

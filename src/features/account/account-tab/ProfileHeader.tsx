@@ -5,7 +5,7 @@ import type { LoginUser } from '@/core/session/LoginPayload';
 import { ProfilePhoto } from '@/features/account/ProfilePhoto';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 interface Props {
@@ -14,16 +14,17 @@ interface Props {
 }
 
 export function ProfileHeader({ user, photo }: Props) {
+  const { navBarPaddingTop } = useBarMetrics();
   return (
     <>
       <Picture
         source={Images.profileBackground}
         width="100%"
-        height={220 + Metrics.navBarPaddingTop}
+        height={220 + navBarPaddingTop}
         fit="cover"
         style={styles.background}
       />
-      <View style={styles.header}>
+      <View style={[styles.header, { marginTop: navBarPaddingTop + theme.space.xxl }]}>
         {user && (
           <>
             <ProfilePhoto source={photo} size={120} radius={35} />
@@ -50,7 +51,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: theme.space.large,
     minHeight: 120,
-    marginTop: Metrics.navBarPaddingTop + theme.space.xxl,
     marginBottom: theme.space.small,
     paddingHorizontal: theme.space.large,
   },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SkyButton } from '@/components/buttons/SkyButton';
 import { SkyButtonLight } from '@/components/buttons/SkyButtonLight';
 import { Picture } from '@/components/media/Picture';
-import { Popup } from '@/components/overlays/Popup';
+import { ScreenPopup } from '@/components/overlays/Popup';
 import { AppText } from '@/components/text/AppText';
 import { Span } from '@/components/text/Span';
 import { Touchable } from '@/components/touchables/Touchable';
@@ -28,7 +28,7 @@ interface QuestionProps extends ModalProps {
 function Question({ visible, onPressModal, cancelLabel, confirmLabel, onConfirm, children }: QuestionProps) {
   if (!visible) return null;
   return (
-    <Popup>
+    <ScreenPopup>
       <Touchable
         accessible={false}
         style={[StyleSheet.absoluteFill, styles.backdrop]}
@@ -45,7 +45,7 @@ function Question({ visible, onPressModal, cancelLabel, confirmLabel, onConfirm,
           </SkyButton>
         </View>
       </View>
-    </Popup>
+    </ScreenPopup>
   );
 }
 

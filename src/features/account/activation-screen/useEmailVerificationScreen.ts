@@ -1,17 +1,14 @@
 import { useRef, useState } from 'react';
 import { CognitoErrorCode, GraphQLErrorCode } from '@/core/errors/errorCodes';
-import { useAppDispatch } from '@/core/store/hooks';
 import type { ResendOtpButtonHandle } from '@/features/account/ResendOtpButton';
 import { useMemberEmail } from '@/features/account/useMemberEmail';
 import { useMessageDialog } from '@/features/account/useMessageDialog';
 import { useParseLink } from '@/features/links/useParseLink';
 import { useVerify, useVerifySubmit } from '@/features/member/useVerify';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { ProfileActions } from '@/state/member/profile';
 
 export function useEmailVerificationScreen() {
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const { urlCode, targetScreen = 'BERANDA' } = useRouteParams('EmailVerificationScreen');
   const [dialogRef, showError] = useMessageDialog();
   const resendButton = useRef<ResendOtpButtonHandle>(null);
@@ -22,7 +19,6 @@ export function useEmailVerificationScreen() {
 
   const [activate, { isLoadingVerifySubmit }] = useVerifySubmit({
     onSuccess() {
-      dispatch(ProfileActions.getProfileRequest());
       navigation.navigate(targetScreen, { verify: true });
     },
     onError(errorCode, message) {

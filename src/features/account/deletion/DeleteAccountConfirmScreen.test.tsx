@@ -1,27 +1,76 @@
 import { sendAccountLink } from '@sandbox/shop/accountLinks';
 import { demoMember } from '@sandbox/shop/members';
-import { currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
+import { app, currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { phone } from '@test/sdk/phone';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CognitoSignInActions } from '@/core/session/cognitoSignIn';
+import { LoginSelectors } from '@/core/session/login';
 import { getUrlCode } from '@/features/links/linkParsing';
+import { SessionExpiredAlert } from '@/features/member/SessionExpiredAlert';
+import { navigationRef, navigator } from '@/navigation/navigator';
 import { push } from '@/platform/push';
+import { LastSearchActions } from '@/state/catalogue/lastSearch';
 import { DeleteAccountConfirmScreen } from './DeleteAccountConfirmScreen';
 
 const sandbox = setUpSandbox();
 
-test('a deleted account cannot be called back while the logout waits for the push token', async () => {
-  await signIn();
+const CONFIRM = 'ConfirmDeleteAuthenticatedMember';
+
+beforeEach(() => signIn());
+
+async function confirmDeletion() {
   sendAccountLink(sandbox.shop, 'delete', demoMember(sandbox.shop, 'verified'));
   const code = getUrlCode(sandbox.shop.outbox.at(-1)?.link ?? '');
+  renderWithApp(
+    <>
+      <DeleteAccountConfirmScreen />
+      <SessionExpiredAlert />
+    </>,
+    { route: ['DeleteAccountConfirmScreen', { code }] },
+  );
+  fireEvent.press(await screen.findByText('Ya, Hapus Akun'));
+}
+
+const isSignedIn = () => LoginSelectors.isSignedIn(app.state);
+
+test('a deletion cannot be left, except for an expired session, and signs out even then', async () => {
+  app.dispatch(LastSearchActions.lastSearchSuccess(['kipas']));
+  const release = sandbox.faults.add({ call: CONFIRM, mode: 'hold' });
+  await confirmDeletion();
+  await waitFor(() => expect(sandbox.calls(CONFIRM)).toHaveLength(1));
+  fireEvent.press(screen.getByTestId('btnBack'));
+  act(() => navigator.navigate('BERANDA'));
+  expect(currentRoute()?.routeName).toBe('DeleteAccountConfirmScreen');
+  expect(navigationRef.getCurrentOptions()).toMatchObject({ gestureEnabled: false });
+
+  act(() => void app.dispatch(CognitoSignInActions.getCurrentSessionError()));
+  // A further refusal lowers the flag again.
+  act(() => void app.dispatch(CognitoSignInActions.getCurrentSessionRequest()));
+  fireEvent.press(screen.getByText('Login'));
+  expect(app.state.nav.routes.map(({ routeName }) => routeName)).toEqual(['TabBarScreen', 'LoginScreen']);
+  release();
+  await waitFor(() => expect(isSignedIn()).toBe(false));
+  expect(app.state.lastSearch.payload).toEqual([]);
+});
+
+test('after a lost answer the member is signed out, and told neither "deleted" nor "cancelled"', async () => {
+  sandbox.faults.add({ call: CONFIRM, mode: 'loseAnswer' });
+  await confirmDeletion();
+  await screen.findByText(/^Akun Anda mungkin sudah dihapus/);
+  await waitFor(() => expect(isSignedIn()).toBe(false));
+  fireEvent.press(screen.getByText('OK'));
+  await waitFor(() => expect(currentRoute()?.routeName).toBe('BERANDA'));
+  expect(currentRoute()?.params).toBeUndefined();
+});
+
+test('a deleted account cannot be called back while the logout waits for the push token', async () => {
   let giveToken = (_token: string) => {};
   phone.pushToken = new Promise((resolve) => {
     giveToken = resolve;
   });
   const getToken = jest.spyOn(push, 'getToken');
-  renderWithApp(<DeleteAccountConfirmScreen />, { route: ['DeleteAccountConfirmScreen', { code }] });
-
-  fireEvent.press(await screen.findByText('Ya, Hapus Akun'));
+  await confirmDeletion();
   await waitFor(() => expect(getToken).toHaveBeenCalled());
   expect(screen.getByRole('button', { name: 'Tidak' })).toBeDisabled();
 

@@ -15,7 +15,7 @@ import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Colors } from '@/theme/Colors';
 import { Fonts } from '@/theme/Fonts';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { useDeleteAccountRequest } from './deletionHooks';
 import { TermsText } from './TermsText';
@@ -29,6 +29,7 @@ const CONSENT = (
 );
 
 export function DeleteAccountScreen() {
+  const bottomPadding = useBottomPadding(theme.space.large);
   const navigation = useAppNavigation();
   const memberEmail = useMemberEmail();
   const [dialogRef] = useMessageDialog();
@@ -50,7 +51,7 @@ export function DeleteAccountScreen() {
   return (
     <Container>
       <CustomHeader title={translate('my_account.delete_account')} />
-      <ScrollArea contentContainerStyle={styles.body}>
+      <ScrollArea contentContainerStyle={[styles.body, bottomPadding]}>
         <TermsText sections={terms} />
         <CheckBox
           checked={hasAgreed}
@@ -79,7 +80,7 @@ export function DeleteAccountScreen() {
 }
 
 const styles = StyleSheet.create({
-  body: { padding: theme.space.large, paddingBottom: theme.space.large + Metrics.navBarPaddingBottom },
+  body: { padding: theme.space.large },
   box: { width: 20, height: 20 },
   consent: { ...Fonts.style.base13Regular, color: Colors.black700 },
   confirm: { alignSelf: 'center', height: 45, marginTop: theme.space.large },

@@ -33,12 +33,19 @@ export function useDeleteAccountValidate(listener: ResultListener<void>) {
   return [deleteAccountValidate, { isLoadingDeleteAccountValidate: loading || !called }] as const;
 }
 
-export function useDeleteAccountConfirm(listener: ResultListener<void>) {
+/** The listener hears the outcome also when the screen has closed, since the account may be gone. */
+export function useDeleteAccountConfirm(listener: ResultListener<void> & { onUnanswered: () => void }) {
   const [send, { loading }] = useOperation(ConfirmDeleteAuthenticatedMemberDocument, {
     ignoreWhileLoading: true,
-    onSuccess: (answer) => report(answer.confirmDeleteAuthenticatedMember, listener),
-    onError: listener.onError,
   });
-  const deleteAccountConfirm = (requestBody: { code: string }) => void send({ requestBody });
+
+  async function deleteAccountConfirm(requestBody: { code: string }) {
+    const { data, error } = (await send({ requestBody })) ?? {};
+    const outcome = data?.confirmDeleteAuthenticatedMember;
+    if (typeof outcome?.success === 'boolean') report(outcome, listener);
+    else if (data || error?.isUnanswered) listener.onUnanswered();
+    else if (error?.message !== undefined) listener.onError?.('', error.message);
+  }
+
   return [deleteAccountConfirm, { isLoadingDeleteAccountConfirm: loading }] as const;
 }

@@ -4,7 +4,10 @@ import { useDeleteServerData } from '@/features/account/useDeleteServerData';
 import { useMessageDialog } from '@/features/account/useMessageDialog';
 import { useDeleteLocalData } from '@/features/member/useDeleteLocalData';
 import { useLogout } from '@/features/member/useLogout';
+import { translate } from '@/i18n/translator';
+import type { RouteParams } from '@/navigation/routes';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { useHoldRoute } from '@/navigation/useHoldRoute';
 import { useDeleteAccountConfirm, useDeleteAccountValidate } from './deletionHooks';
 
 export function useDeleteAccountConfirmScreen() {
@@ -24,12 +27,21 @@ export function useDeleteAccountConfirmScreen() {
   const deleteLocalData = useDeleteLocalData();
   const logout = useLogout(() => {
     deleteLocalData();
-    navigation.navigate('BERANDA', { deleteAccountSuccess: true });
+    goHome({ deleteAccountSuccess: true });
+  });
+  const logoutInDoubt = useLogout(() => {
+    deleteLocalData();
+    const positiveButton = { name: translate('ok'), onClick: () => goHome() };
+    dialogRef.current?.showAlert({ message: translate('delete_user.unknown'), positiveButton });
   });
   const [confirm, { isLoadingDeleteAccountConfirm }] = useDeleteAccountConfirm({
     onSuccess() {
       setIsDeleted(true);
       logout();
+    },
+    onUnanswered() {
+      setIsDeleted(true);
+      logoutInDoubt();
     },
     onError: showError,
   });
@@ -38,13 +50,25 @@ export function useDeleteAccountConfirmScreen() {
     onError: showError,
   });
 
+  const isDeleting = isLoadingDeleteServerData || isLoadingDeleteAccountConfirm || isDeleted;
+  const { hold, release } = useHoldRoute(isDeleting);
+
+  function goHome(result?: RouteParams['BERANDA']) {
+    release();
+    navigation.navigate('BERANDA', result);
+  }
+
   return {
     isValidating: isLoadingDeleteAccountValidate,
     linkError,
-    isDeleting: isLoadingDeleteServerData || isLoadingDeleteAccountConfirm || isDeleted,
-    deleteAccount: deleteServerData,
+    isDeleting,
+    deleteAccount() {
+      hold();
+      deleteServerData();
+    },
+    // Without letting go: a tap made just after "yes" is delivered when the deletion runs already.
     cancel: () => navigation.navigate('BERANDA', { deleteAccountCancel: true }),
-    goHome: () => navigation.navigate('BERANDA'),
+    goHome: () => goHome(),
     dialogRef,
   };
 }

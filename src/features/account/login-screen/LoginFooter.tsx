@@ -4,7 +4,7 @@ import { TextLink } from '@/features/account/TextLink';
 import type { ShopPage } from '@/features/account/useOpenShopPage';
 import { VersionLine } from '@/features/account/VersionLine';
 import { translate } from '@/i18n/translator';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 interface Props {
@@ -14,8 +14,9 @@ interface Props {
 }
 
 export function LoginFooter({ onOpenPage, onOpenPrivacyPolicy }: Props) {
+  const bottomPadding = useBottomPadding(theme.space.xxl);
   return (
-    <View style={styles.footer}>
+    <View style={[styles.footer, bottomPadding]}>
       <View style={styles.row}>
         <TextLink onPress={() => onOpenPage('about')}>{translate('navigation.about_us')}</TextLink>
         <Line orientation="vertical" />
@@ -35,7 +36,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: theme.space.medium,
     paddingTop: theme.space.xxl,
-    paddingBottom: theme.space.xxl + Metrics.navBarPaddingBottom,
   },
   row: { flexDirection: 'row', gap: theme.space.large },
 });

@@ -3,14 +3,15 @@ import { Icon } from '@/components/media/Icon';
 import { Picture } from '@/components/media/Picture';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { Metrics, useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 const { screenWidth } = Metrics;
 
 export function LoginHeader({ onClose }: { onClose: () => void }) {
+  const { navBarPaddingTop } = useBarMetrics();
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, { paddingTop: navBarPaddingTop }]}>
       <Picture source={Images.backgroundHeaderLogin} fit="cover" style={styles.background} />
       <TouchableOsResponsive
         testID="btnClose"
@@ -26,7 +27,7 @@ export function LoginHeader({ onClose }: { onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', paddingTop: Metrics.navBarPaddingTop, paddingBottom: theme.space.xxxl },
+  header: { alignItems: 'center', paddingBottom: theme.space.xxxl },
   // Taller than the header: it fades out behind the form.
   background: { position: 'absolute', top: 0, width: '100%', height: (screenWidth * 512) / 698 },
   close: { alignSelf: 'flex-end', padding: theme.space.large },

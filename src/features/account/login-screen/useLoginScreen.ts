@@ -6,7 +6,6 @@ import { CognitoErrorCode, CognitoHostUIErrorCode } from '@/core/errors/errorCod
 import { SocialProvider } from '@/core/identity/IdentityUser';
 import { useOpenShopPage } from '@/features/account/useOpenShopPage';
 import { useForceSignOut } from '@/features/member/useForceSignOut';
-import { useLoadAllProfile } from '@/features/member/useLoadAllProfile';
 import { useSignIn } from '@/features/member/useSignIn';
 import { useSignInSocial } from '@/features/member/useSignInSocial';
 import { translate } from '@/i18n/translator';
@@ -26,13 +25,11 @@ export function useLoginScreen() {
   const [isMaintenance, isUpdateRequired, openStore] = useCheckAppStatus();
 
   useForceSignOut();
-  const loadAllProfile = useLoadAllProfile();
   const [signInSocial, { isLoadingSignInSocial }] = useSignInSocial();
   const [signIn] = useSignIn({ onSuccess: finish, onError: showFailure });
   const form = useLoginForm(signIn);
 
   function finish(): void {
-    loadAllProfile();
     // Also removes the hosted page or the registration screen, if one lies on top.
     navigation.goBack();
     onLoginSuccess?.();

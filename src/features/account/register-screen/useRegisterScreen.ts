@@ -7,8 +7,6 @@ import { emailError, fullNameError, passwordError, phoneError } from '@/features
 import { checkAll, useFormField } from '@/features/account/useFormField';
 import { useMessageDialog } from '@/features/account/useMessageDialog';
 import { showAlertEmailDuplicate } from '@/features/member/alertPresets';
-import { useCheckFirstLogin } from '@/features/member/useCheckFirstLogin';
-import { useLoadAllProfile } from '@/features/member/useLoadAllProfile';
 import { useSignUp } from '@/features/member/useSignIn';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -32,15 +30,7 @@ export function useRegisterScreen() {
   // Under the names by which the identity service refuses them.
   const fields = new Map(Object.entries({ NAME: fullName, EMAIL: email, PHONE: phone, PASSWORD: password }));
 
-  const checkFirstLogin = useCheckFirstLogin();
-  const loadAllProfile = useLoadAllProfile();
-  const [signUp, { isLoadingSignUp }] = useSignUp({ onSuccess: finish, onError: showFailure });
-
-  function finish() {
-    checkFirstLogin(email.value);
-    loadAllProfile();
-    navigation.goBack();
-  }
+  const [signUp, { isLoadingSignUp }] = useSignUp({ onSuccess: navigation.goBack, onError: showFailure });
 
   function openSignInForm() {
     navigation.navigate('BERANDA');

@@ -4,14 +4,15 @@ import { CustomHeader } from '@/components/layout/CustomHeader';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { AppText } from '@/components/text/AppText';
 import { translate } from '@/i18n/translator';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 export function TermAndConditionScreen() {
+  const bottomPadding = useBottomPadding(theme.space.large);
   return (
     <Container>
       <CustomHeader title={translate('navigation.term')} divider />
-      <ScrollArea contentContainerStyle={styles.body}>
+      <ScrollArea contentContainerStyle={[styles.body, bottomPadding]}>
         <AppText font="base14SemiBold" lineHeight={21}>
           {translate('term.welcome')}
         </AppText>
@@ -27,6 +28,5 @@ const styles = StyleSheet.create({
   body: {
     gap: theme.space.large,
     padding: theme.space.large,
-    paddingBottom: theme.space.large + Metrics.navBarPaddingBottom,
   },
 });

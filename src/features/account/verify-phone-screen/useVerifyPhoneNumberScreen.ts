@@ -3,12 +3,10 @@ import type { AlertMessageHandle, AlertMessageOptions } from '@/components/dialo
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import type { AppError } from '@/core/errors/AppError';
-import { useAppDispatch } from '@/core/store/hooks';
 import type { VerifyBottomSheetHandle } from '@/features/account/verify-sheet/VerifyBottomSheet';
 import { useCurrentAuthenticatedMemberViewModel } from '@/features/member/useCurrentAuthenticatedMemberViewModel';
 import { VerifyState } from '@/navigation/params/account';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { ProfileActions } from '@/state/member/profile';
 import { useUpdatePhoneNumber } from './otpViewModels';
 import { useCodeCheck } from './useCodeCheck';
 import { useCodeRequest } from './useCodeRequest';
@@ -18,7 +16,6 @@ const { InputPhoneNumber, VerifyEmailCode, VerifyPhoneCode } = VerifyState;
 
 export function useVerifyPhoneNumberScreen() {
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const { state = InputPhoneNumber, onVerifySuccess } = useRouteParams('VerifyPhoneNumberScreen');
   const [step, setStep] = useState(state);
   const sheetRef = useRef<VerifyBottomSheetHandle>(null);
@@ -36,7 +33,6 @@ export function useVerifyPhoneNumberScreen() {
 
   const [storeNumber, { loading: isStoring }] = useUpdatePhoneNumber({
     onSuccess() {
-      dispatch(ProfileActions.getProfileRequest());
       onVerifySuccess?.();
       navigation.goBack();
     },

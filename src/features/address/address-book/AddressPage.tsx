@@ -12,7 +12,7 @@ import { Colors } from '@/theme/Colors';
 import { Fonts } from '@/theme/Fonts';
 import { ImageSizes } from '@/theme/ImageSizes';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 interface Props {
@@ -29,6 +29,7 @@ interface Props {
 
 /** The body of the address book and of the address choice. */
 export function AddressPage({ isLoading, isEmpty, error, onRetry, footer, children, ...pull }: Props) {
+  const bottomPadding = useBottomPadding(theme.space.xl);
   if (isLoading) return <LoadingIndicator style={styles.page} />;
   const hasFailed = isEmpty && error !== undefined;
   return (
@@ -36,7 +37,7 @@ export function AddressPage({ isLoading, isEmpty, error, onRetry, footer, childr
       {...pull}
       showsVerticalScrollIndicator={false}
       style={styles.page}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={bottomPadding}
     >
       {isEmpty ? <NoAddresses error={error} /> : children}
       <View style={[styles.footer, isEmpty && styles.footerOfEmpty]}>
@@ -51,7 +52,7 @@ function NoAddresses({ error }: { error?: AppError }) {
     <View style={styles.empty}>
       <Picture source={Images.emptyAddress} {...ImageSizes.emptyAddress} style={styles.picture} />
       <AppText font="base14PoppinsSemiBold" align="center">
-        {error ? error.message : translate('address.empty_address')}
+        {error?.message || translate(error ? 'error.undefined' : 'address.empty_address')}
       </AppText>
       {!error && (
         <AppText font="base12Regular" color={Colors.gray150} align="center" lineHeight={18}>
@@ -101,7 +102,6 @@ export function AddAddressFooter({ isFull, limit, onAdd }: FooterProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.gray05 },
-  content: { paddingBottom: theme.space.xl + Metrics.navBarPaddingBottom },
   empty: { alignItems: 'center', gap: theme.space.small, marginTop: 80, marginHorizontal: theme.space.xl },
   picture: { marginBottom: theme.space.medium },
   footer: { gap: 15, marginTop: 15, marginHorizontal: theme.space.xl },

@@ -29,7 +29,7 @@ export function useAddressBook({ list: { data, loading, error }, reload, isBusy,
 
   function add() {
     if (warning) return toast.current?.showAlert(warning);
-    navigation.navigate('AddressScreen', { type: 'add', primary: data?.length === 0, onSuccess: reload });
+    navigation.navigate('AddressScreen', { type: 'add', primary: data?.length === 0 });
   }
 
   return {

@@ -13,7 +13,7 @@ import { useAddressBook } from './useAddressBook';
 
 /** The REST API has no call for it, so the whole address is sent again. */
 const asPrimary = ({ region, top, mid, bottom, ...address }: LegacyMemberAddress): AddressBody => ({
-  region_id: region.legacyId,
+  region_id: region?.legacyId ?? 0,
   address: { top, mid, bottom },
   full_name: address.receiver,
   phone: address.telephone,
@@ -28,30 +28,35 @@ export function useLegacyAddressBook() {
   const dialog = useRef<MessageDialogHandle>(null);
   const { toast, showError } = useErrorToast();
 
-  const [request, list] = useUserAddressViewModel({
-    // Without cards, the page itself shows the message.
-    onError: (error): void => void (list.data?.length && showError(error)),
-  });
+  // Never from the cache: making an address primary sends it whole, over an edit made on another device.
+  const [request, list] = useUserAddressViewModel(
+    {
+      // Without cards, the page itself shows the message.
+      onError: (error): void => void (list.data?.length && showError(error)),
+    },
+    true,
+  );
   const reload = () => request();
   const book = useAddressBook({ list, reload, toast, isBusy: slice.isFetching || slice.isFetchingDelete });
 
   useFlagFell(slice.isFetching, () => {
-    if (!slice.isFailure) reload();
     // The form on top reports its own failures.
-    else if (navigation.isFocused()) showError(slice.error);
+    if (slice.isFailure && navigation.isFocused()) showError(slice.error);
   });
   useFlagFell(slice.isFetchingDelete, () => {
     if (slice.isFailureDelete) return dialog.current?.showAlert({ message: slice.errorDelete?.message });
     if (slice.payloadDelete?.data?.id) dialog.current?.showAlert({ message: translate('address.deleted') });
-    reload();
   });
 
   const onPressEdit = useLatestCallback((address: LegacyMemberAddress) =>
     navigation.navigate('AddressScreen', { type: 'edit', address }),
   );
-  const onPressSetMain = useLatestCallback((address: LegacyMemberAddress) =>
-    dispatch(AddressActions.editAddressRequest({ id_address: address.id, data: asPrimary(address) })),
-  );
+  const onPressSetMain = useLatestCallback((address: LegacyMemberAddress) => {
+    // A card may be out of date until the list has been read again.
+    if (slice.isFetching || list.loading) return;
+    if (list.error) reload();
+    else dispatch(AddressActions.editAddressRequest({ id_address: address.id, data: asPrimary(address) }));
+  });
   const onPressDelete = useLatestCallback((id: LegacyMemberAddress['id']) =>
     dialog.current?.showAlert({
       message: translate('address.delete_confirm'),

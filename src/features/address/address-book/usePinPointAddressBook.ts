@@ -15,10 +15,10 @@ const primaryFirst = (addresses: MemberAddress[] = []) => [
 export function usePinPointAddressBook() {
   const navigation = useAppNavigation();
   const { toast, showError } = useErrorToast();
-  const closeSheetsSoon = useDebounce((): void => sheets.close(), theme.time.long);
+  const closeSheetsSoon = useDebounce((): void => sheets.settle(), theme.time.long);
   const [request, list] = useGetAddresses({ onSuccess: () => closeSheetsSoon(), onError: showError });
   const reload = () => request();
-  const sheets = useAddressSheets({ isListLoading: list.loading, onSuccess: reload, onError: showError });
+  const sheets = useAddressSheets({ list, onError: showError });
   const book = useAddressBook({ list, reload, toast, isBusy: sheets.isBusy });
 
   return {
@@ -27,8 +27,7 @@ export function usePinPointAddressBook() {
     isLoading: list.loading !== false,
     sheets,
     toast,
-    edit: (address: MemberAddress) =>
-      navigation.navigate('AddressScreen', { type: 'edit', address, onSuccess: reload }),
+    edit: (address: MemberAddress) => navigation.navigate('AddressScreen', { type: 'edit', address }),
     showOptions(address: MemberAddress) {
       // A sheet opened just after the list has arrived is not one of those to close.
       closeSheetsSoon.cancel();

@@ -11,7 +11,7 @@ import { CheckBox } from '@/components/selection/CheckBox';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Fonts } from '@/theme/Fonts';
-import { Metrics } from '@/theme/Metrics';
+import { Metrics, useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { hasPinMismatch } from './addressForm';
 import { FormCard, ReceiverFields, SenderFields } from './formCards';
@@ -19,11 +19,12 @@ import { PinSection } from './PinSection';
 import { useAddressScreen } from './useAddressScreen';
 
 export function AddressScreen() {
+  const bottomPadding = useBottomPadding();
   const { form, mode, ...screen } = useAddressScreen();
   return (
     <Container>
       <CustomHeader title={screen.title} divider />
-      <Content contentContainerStyle={styles.content}>
+      <Content contentContainerStyle={bottomPadding}>
         {mode.isDropship && (
           <>
             <FormCard title={translate('address.shipper')}>
@@ -67,7 +68,6 @@ export function AddressScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: Metrics.navBarPaddingBottom },
   checkLabel: { ...Fonts.style.base13Regular, color: Colors.black700 },
   save: { height: Metrics.button.height, margin: theme.space.xl },
 });

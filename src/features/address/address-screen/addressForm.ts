@@ -77,7 +77,7 @@ function formOf(source: LegacyMemberAddress | MemberAddress | DropshipAddress): 
     ...place,
     receiver: 'recipientName' in source ? source.recipientName : source.receiver,
     telephone: source.telephone,
-    region: source.region,
+    region: source.region ?? undefined,
     ...('shipperName' in source
       ? { shipperName: source.shipperName, shipperPhoneNumber: source.shipperPhoneNumber }
       : { isPrimary: source.isPrimary }),

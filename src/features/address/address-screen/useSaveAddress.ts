@@ -3,9 +3,7 @@ import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import type { AppError } from '@/core/errors/AppError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { useOperation } from '@/core/view-model/useOperation';
 import { useAddAddress, useUpdateAddress } from '@/features/address/addressViewModels';
-import { CurrentAuthenticatedMemberAddressDocument } from '@/graphql/generated/operations';
 import type { LegacyMemberAddress, MemberAddress } from '@/navigation/params/address';
 import { AddressActions } from '@/state/member/address';
 import { type CheckedForm, toRequestBody, toRestBody } from './formRecords';
@@ -28,13 +26,10 @@ export function useSaveAddress(listener: Listener) {
   const [add, adding] = useAddAddress({ ...listener, onError });
   const [update, updating] = useUpdateAddress({ ...listener, onError });
 
-  // REST writes bypass the GraphQL cache, which is all that the address choice and the checkout watch.
-  const [refreshCachedList] = useOperation(CurrentAuthenticatedMemberAddressDocument);
   useFlagFell(slice.isFetching, () => {
     // The slice also carries the address book's own requests.
     if (!isSent.current) return;
     if (slice.isFailure) return onError(slice.error);
-    void refreshCachedList();
     listener.onSuccess();
   });
 

@@ -7,7 +7,7 @@ import { translate } from '@/i18n/translator';
 import type { GeocodedAddress } from '@/platform/places';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 interface Props {
@@ -21,6 +21,7 @@ const NOT_FOUND =
   'Lokasi tidak dapat ditemukan. Silakan coba alamat lain atau menggeser lokasi secara manual';
 
 export function PinPanel({ address, onLocate, onSave }: Props) {
+  const bottomPadding = useBottomPadding(theme.space.xl);
   return (
     <View style={styles.place}>
       <TouchableImageView
@@ -30,7 +31,7 @@ export function PinPanel({ address, onLocate, onSave }: Props) {
         onPress={onLocate}
         style={styles.locate}
       />
-      <View style={styles.panel}>
+      <View style={[styles.panel, bottomPadding]}>
         <View style={styles.card}>
           <AppText font="base14PoppinsSemiBold">Alamat Kamu</AppText>
           {address === undefined ? (
@@ -67,7 +68,6 @@ const styles = StyleSheet.create({
   panel: {
     gap: theme.space.large,
     padding: theme.space.xl,
-    paddingBottom: theme.space.xl + Metrics.navBarPaddingBottom,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: Colors.white,

@@ -9,7 +9,7 @@ import { translate } from '@/i18n/translator';
 import { keyboard } from '@/platform/keyboard';
 import { useScrollDrag } from '@/platform/scrollDrag';
 import { Colors } from '@/theme/Colors';
-import { Metrics } from '@/theme/Metrics';
+import { Metrics, useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import type { PlaceResult } from './placeSearch';
 
@@ -27,9 +27,10 @@ interface Props {
   onFocuseSearch?: () => void;
 }
 
-const LIST_ROOM = Metrics.screenHeight - Metrics.navBarHeight - Metrics.statusBarHeight - 150;
+const LIST_ROOM = Metrics.screenHeight - Metrics.navBarHeight - 150;
 
 export function PlaceSearchView({ ref, searchValue, searchResults, ...handlers }: Props) {
+  const { statusBarHeight } = useBarMetrics();
   const field = useRef<TextInput>(null);
   // Outlasts the field's own focus, so that the list can be scrolled with the keyboard closed.
   const [isOpen, setIsOpen] = useState(false);
@@ -56,7 +57,7 @@ export function PlaceSearchView({ ref, searchValue, searchResults, ...handlers }
       {isOpen && searchResults.length > 0 && (
         <Results
           places={searchResults}
-          maxHeight={LIST_ROOM - keyboardHeight}
+          maxHeight={LIST_ROOM - statusBarHeight - keyboardHeight}
           onDrag={() => {
             field.current?.blur();
             keyboard.dismiss();

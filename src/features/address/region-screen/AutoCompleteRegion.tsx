@@ -5,7 +5,7 @@ import { HighlightedText } from '@/components/text/HighlightedText';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import type { FoundRegion } from '@/navigation/params/address';
 import { Colors } from '@/theme/Colors';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 interface RowProps {
@@ -14,12 +14,13 @@ interface RowProps {
 }
 
 export function AutoCompleteRegion({ data, ...row }: RowProps & { data: readonly FoundRegion[] }) {
+  const bottomPadding = useBottomPadding();
   return (
     <List
       data={data}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <RegionRow {...row} region={item} />}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={bottomPadding}
     />
   );
 }
@@ -33,7 +34,6 @@ const RegionRow = memo(function RegionRow({ region, query, onPress }: RowProps &
 });
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: Metrics.navBarPaddingBottom },
   row: {
     marginHorizontal: theme.space.large,
     paddingVertical: 14,

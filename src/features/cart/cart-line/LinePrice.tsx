@@ -15,7 +15,9 @@ interface Props {
 const { font, background } = theme.colors;
 
 export function LinePrice({ prices, memberType, isGreyed }: Props) {
-  const { top = 0, bottom = 0 } = findMemberPrice(prices, memberType ?? MemberType.RetailOnline) ?? {};
+  const price = findMemberPrice(prices, memberType ?? MemberType.RetailOnline);
+  const top = price?.top ?? 0;
+  const bottom = price?.bottom ?? 0;
   // Rounded down, unlike the discount on a product card.
   const discount = top > 0 && bottom > 0 ? Math.floor(((top - bottom) * 100) / top) : 0;
 

@@ -66,7 +66,7 @@ export const ProductCheckoutView = memo(function ProductCheckoutView(props: Prop
         <TouchableOsResponsive {...toProduct} accessible={false} style={!isAvailable && styles.faded}>
           <Picture
             testID="imgProduct"
-            source={images?.[0]?.large ?? NO_IMAGE.large}
+            source={images?.[0]?.large || NO_IMAGE.large}
             size={75}
             style={styles.picture}
           />
@@ -88,7 +88,7 @@ export const ProductCheckoutView = memo(function ProductCheckoutView(props: Prop
             <Fact
               testID="txtWeight"
               label="Berat"
-              value={`${product?.weight.value ?? 0} ${product?.weight.unit ?? 'Kg'}`}
+              value={`${product?.weight?.value ?? 0} ${product?.weight?.unit || 'Kg'}`}
               color={factColor}
             />
           </StackView>

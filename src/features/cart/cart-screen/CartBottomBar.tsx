@@ -9,7 +9,7 @@ import type { MemberType } from '@/graphql/generated/schema';
 import { formatRupiah } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import type { CartMirrorLine } from '@/state/cart/cart';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import {
   calculateTotalPrice,
@@ -46,10 +46,11 @@ export function CartBottomBar({
   onCheckout,
   onHeight,
 }: Props) {
+  const bottomPadding = useBottomPadding(theme.space.medium);
   const status = statusOf(lines);
   return (
     <StackView
-      style={[styles.bar, hasInset && styles.inset]}
+      style={[styles.bar, hasInset && bottomPadding]}
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
     >
       {!isCanBuy(lines) && <ErrorView disableFlex message={translate('cart.no_selected_product')} />}
@@ -101,7 +102,6 @@ const styles = StyleSheet.create({
     borderTopColor: theme.colors.neutral[50],
     backgroundColor: theme.colors.white,
   },
-  inset: { paddingBottom: theme.space.medium + Metrics.navBarPaddingBottom },
   // On a narrow phone the button gives way, so that the amount never breaks.
   recap: { flexGrow: 1 },
   button: { flexShrink: 1, width: 170, height: 40, paddingHorizontal: 0 },

@@ -105,7 +105,7 @@ export function CartContent({ cart, updatingSkus, children, ...handlers }: Props
 
 /** A cart that could not be read is neither empty nor still loading. */
 function NoLines({ cart }: Pick<Props, 'cart'>) {
-  if (cart.failure) return <RetryView message={cart.failure} onRetry={cart.onRefresh} />;
+  if (cart.failure) return <RetryView message={cart.failure.message} onRetry={cart.onRefresh} />;
   return cart.lines.length === 0 ? <CartEmpty /> : <ProductCheckoutPlaceholderView />;
 }
 

@@ -21,8 +21,7 @@ import { useCartScreen } from './useCartScreen';
 
 export function KeranjangScreen({ withBack = false }: { withBack?: boolean }) {
   const { isScreenReady } = useBaseScreen('KeranjangScreen');
-  const { cart, editing, sheets, notices, stockSheets, onInfoStockClick, openProduct } =
-    useCartScreen(withBack);
+  const { cart, editing, sheets, notices, stockSheets, onInfoStockClick, openProduct } = useCartScreen();
   const [barHeight, setBarHeight] = useState(0);
   const hasAvailable = Boolean(cart.split?.available.length);
 

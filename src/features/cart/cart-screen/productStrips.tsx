@@ -6,23 +6,26 @@ import { ProductView } from '@/features/product/cards/ProductView';
 import type { WatchlistEntry } from '@/features/product/lists/useGetWatchlist';
 import { fromProductListGraphqlToProductUi } from '@/features/product/model/converters';
 import { fromParadeToProductUi } from '@/features/product/model/restConverters';
-import type { ParadeEntry } from '@/state/product/restProduct';
+import type { ParadeSection } from '@/state/product/restProduct';
 import { theme } from '@/theme/theme';
+
+type ParadeEntry = ParadeSection['parade_items'][number];
 
 interface Props<Item> {
   items: readonly Item[];
   onPressItem: (skuId: string) => void;
 }
 
-const paradeCard = (entry: ParadeEntry, style: ViewStyle, onPress: (skuId: string) => void) => (
-  <ProductView
-    key={entry.item.sku}
-    data={fromParadeToProductUi(entry)}
-    enableAddToCart={false}
-    style={style}
-    onPress={onPress}
-  />
-);
+const paradeCard = (entry: ParadeEntry, style: ViewStyle, onPress: (skuId: string) => void) =>
+  entry.item && (
+    <ProductView
+      key={entry.item.sku}
+      data={fromParadeToProductUi(entry)}
+      enableAddToCart={false}
+      style={style}
+      onPress={onPress}
+    />
+  );
 
 /** Entries of the older watch list get the full card. */
 export const WatchlistProduct = memo(function WatchlistProduct({

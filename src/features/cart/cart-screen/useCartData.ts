@@ -83,10 +83,12 @@ export function useCartData(notices: CartNotices) {
     memberType: isSignedIn ? member.data?.memberType : undefined,
     watchlist: watchlist?.data,
     /** Why the last load ended without a cart. */
-    failure: isLoading ? undefined : (branches.error ?? cart.error)?.message,
+    failure: isLoading ? undefined : (branches.error ?? cart.error),
+    isReading: cart.isLoadingCurrentCart,
     isFirstLoading,
     isRefreshing: isLoading && !isFirstLoading,
     onRefresh,
+    loadCart,
   };
 }
 

@@ -3,6 +3,9 @@ import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { animateNextLayout } from '@/components/utils/animateNextLayout';
 import { useAppDispatch } from '@/core/store/hooks';
 import { store } from '@/core/store/storeHandle';
+import { isStale } from '@/core/view-model/staleQueries';
+import { useIsBeingChanged } from '@/core/view-model/useIsBeingChanged';
+import { CurrentCartDocument } from '@/graphql/generated/operations';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { CartActions } from '@/state/cart/cart';
 import { NavigationParamsActions } from '@/state/checkout/navigationParams';
@@ -13,7 +16,7 @@ import type { CartData } from './useCartData';
 import type { CartNotices } from './useCartNotices';
 
 /** Ticks, quantities and the way to checkout. */
-export function useCartEditing({ isSignedIn }: CartData, notices: CartNotices) {
+export function useCartEditing({ isSignedIn, isReading, loadCart }: CartData, notices: CartNotices) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const updateCartData = useUpdateCartData();
@@ -38,26 +41,30 @@ export function useCartEditing({ isSignedIn }: CartData, notices: CartNotices) {
     dispatch(CartActions.changeCartSelectedAll({ value }));
   }
 
-  // Checkout waits for quantities that are still on their way, or it would order the former ones.
+  // Checkout waits for changes that are on their way, or it would order the former lines. After one whose
+  // result is unknown, such as an unanswered order, it needs a new read of the cart.
+  const isChanging = useIsBeingChanged(CurrentCartDocument);
+  const isUnsettled = isLoadingUpdateItemsCart || isChanging || (isReading && isStale(CurrentCartDocument));
   function onPressBayar() {
     flush();
+    if (isStale(CurrentCartDocument) && !isReading) loadCart();
     setWantsCheckout(true);
   }
   const openCheckout = useLatestCallback(() => {
     setWantsCheckout(false);
     const itemsSelected = recapCartOrder(store.getState().cart.payload);
-    if (!navigation.isFocused() || itemsSelected.length === 0) return;
+    if (!navigation.isFocused() || isStale(CurrentCartDocument) || itemsSelected.length === 0) return;
     dispatch(NavigationParamsActions.removeParams());
     if (isSignedIn) navigation.navigate('ShippingMethodScreen', { itemsSelected });
     else navigation.navigate('LoginScreen', { quickLogin: true });
   });
   useEffect(() => {
-    if (wantsCheckout && !isLoadingUpdateItemsCart) openCheckout();
-  }, [wantsCheckout, isLoadingUpdateItemsCart, openCheckout]);
+    if (wantsCheckout && !isUnsettled) openCheckout();
+  }, [wantsCheckout, isUnsettled, openCheckout]);
 
   return {
     updatingSkus,
-    isCheckoutWaiting: wantsCheckout && isLoadingUpdateItemsCart,
+    isCheckoutWaiting: wantsCheckout && isUnsettled,
     onUpdateItem,
     onCheckChange,
     onSelectAll,

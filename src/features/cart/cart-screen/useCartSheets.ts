@@ -46,12 +46,20 @@ export function useCartSheets({ lines, split, isSignedIn }: CartData, notices: C
       navigation.navigate('LoginScreen', { quickLogin: true });
       return;
     }
-    const items = chosenLines.map((line) => ({ item_id: line.IDItem, qty: line.quantity }));
+    // One line that the SKU converter does not know would have the whole cart refused.
+    const items = chosenLines.flatMap(({ IDItem, quantity }) =>
+      IDItem ? [{ item_id: IDItem, qty: quantity }] : [],
+    );
+    const count = chosenLines.length - items.length;
+    if (items.length === 0) return showSaveFailure(translate('cart.save_cart_none'));
     changeSavedCarts(SavedCartActions.postSavedCartRequest({ title, items }), {
       onSuccess: () => {
         close();
         const see = { name: translate('see'), onClick: () => navigation.push('SavedCartScreen') };
-        notices.showSuccess(translate('cart.save_cart_success'), see);
+        notices.showSuccess(
+          translate(count > 0 ? 'cart.save_cart_partly' : 'cart.save_cart_success', { count }),
+          see,
+        );
       },
       onError: showSaveFailure,
     });

@@ -26,7 +26,7 @@ export const DetailSavedCartItem = memo(function DetailSavedCartItem({
     <View style={styles.card}>
       <View style={cardStyles.body}>
         <TouchableOsResponsive role="link" onPress={() => onPressTitle(item.sku)}>
-          <AppText>{item.product.Name}</AppText>
+          <AppText>{item.product?.Name}</AppText>
         </TouchableOsResponsive>
         <StackView direction="row" align="center">
           <View style={styles.chip}>

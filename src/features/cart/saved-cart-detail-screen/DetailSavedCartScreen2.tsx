@@ -11,7 +11,7 @@ import { TouchableImageView } from '@/components/touchables/TouchableImageView';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { Metrics, useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { cardStyles } from '../cardStyles';
 import { DetailSavedCartItem } from './DetailSavedCartItem';
@@ -19,6 +19,7 @@ import { InputModals } from './InputModals';
 import { useDetailSavedCartScreen } from './useDetailSavedCartScreen';
 
 export function DetailSavedCartScreen2() {
+  const { navBarPaddingBottom } = useBarMetrics();
   const screen = useDetailSavedCartScreen();
   const closeModal = () => screen.setModal(undefined);
 
@@ -63,7 +64,7 @@ export function DetailSavedCartScreen2() {
         )}
         ListHeaderComponent={header}
         ListFooterComponent={
-          <View style={[styles.padded, styles.footer]}>
+          <View style={[styles.padded, { marginBottom: navBarPaddingBottom }]}>
             <SkyButton style={styles.button} onPress={screen._addItemsToCart}>
               {translate('saved_cart.add')}
             </SkyButton>
@@ -90,6 +91,5 @@ export function DetailSavedCartScreen2() {
 
 const styles = StyleSheet.create({
   padded: { padding: theme.space.large },
-  footer: { marginBottom: Metrics.navBarPaddingBottom },
   button: { height: Metrics.button.height },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { SkyButton } from '@/components/buttons/SkyButton';
 import { SkyButtonLight } from '@/components/buttons/SkyButtonLight';
 import { StackView } from '@/components/layout/StackView';
-import { Popup } from '@/components/overlays/Popup';
+import { ScreenPopup } from '@/components/overlays/Popup';
 import { AppText } from '@/components/text/AppText';
 import { Touchable } from '@/components/touchables/Touchable';
 import { translate } from '@/i18n/translator';
@@ -26,10 +26,10 @@ export function InputModals({
   const typed = useRef(data);
   if (!visible) return null;
   return (
-    <Popup>
+    <ScreenPopup>
       <Touchable accessible={false} onPress={actions.onPress} style={StyleSheet.absoluteFill} />
       <RenameForm typed={typed} {...actions} />
-    </Popup>
+    </ScreenPopup>
   );
 }
 

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { AlertDialog } from '@/components/dialogs/AlertDialog';
 import { MessageDialog } from '@/components/dialogs/MessageDialog';
+import { RetryView } from '@/components/feedback/RetryView';
 import { useBaseScreen } from '@/components/hooks/useBaseScreen';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
@@ -8,7 +9,7 @@ import { List } from '@/components/lists/List';
 import { AppText } from '@/components/text/AppText';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
-import { Metrics } from '@/theme/Metrics';
+import { useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { cardStyles } from '../cardStyles';
 import { SavedCartEmpty } from './SavedCartEmpty';
@@ -16,6 +17,7 @@ import { SavedCartItem2, SavedCartItemPlaceholder } from './SavedCartItem2';
 import { useSavedCartScreen } from './useSavedCartScreen';
 
 export function SavedCartScreen2() {
+  const { navBarPaddingBottom } = useBarMetrics();
   const { isScreenReady } = useBaseScreen('SavedCartScreen2');
   const screen = useSavedCartScreen();
 
@@ -29,9 +31,16 @@ export function SavedCartScreen2() {
         <SavedCartItem2 item={item} onPressDetail={screen.openDetail} onPressRemove={screen.askToRemove} />
       )}
       onRefresh={screen.load}
-      ListEmptyComponent={<SavedCartEmpty onPressCart={screen.openCart} />}
+      ListEmptyComponent={
+        screen.failure ? <RetryView {...screen.failure} /> : <SavedCartEmpty onPressCart={screen.openCart} />
+      }
       ListFooterComponent={
-        <AppText font="base10Regular" color={Colors.gray75} align="center" style={styles.note}>
+        <AppText
+          font="base10Regular"
+          color={Colors.gray75}
+          align="center"
+          style={[styles.note, { marginBottom: navBarPaddingBottom }]}
+        >
           {translate('saved_cart.limit')}
         </AppText>
       }
@@ -49,5 +58,5 @@ export function SavedCartScreen2() {
 }
 
 const styles = StyleSheet.create({
-  note: { padding: theme.space.large, marginBottom: Metrics.navBarPaddingBottom },
+  note: { padding: theme.space.large },
 });

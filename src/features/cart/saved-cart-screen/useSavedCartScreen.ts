@@ -30,7 +30,9 @@ export function useSavedCartScreen() {
     }
   });
   useFlagFell(isFetching, () => {
-    if (isFailure && navigation.isFocused()) alert.current?.showAlert(error?.message || 'Error', 'error');
+    // Without carts, the page itself shows the message.
+    if (isFailure && payload.data.length > 0 && navigation.isFocused())
+      alert.current?.showAlert(error?.message || 'Error', 'error');
   });
 
   const openDetail = useLatestCallback(({ id, saved_cart_name, saving_date, products }: SavedCartCard) =>
@@ -55,6 +57,7 @@ export function useSavedCartScreen() {
   return {
     carts: payload.data,
     isFirstLoading: Boolean(isFetching) && payload.data.length === 0,
+    failure: isFailure ? { message: error?.message, onRetry: load } : undefined,
     alert,
     dialog,
     load,

@@ -11,7 +11,7 @@ import { ProductItemShimmerView } from '@/features/product/cards/ProductItemShim
 import { ProductItemView, ProductItemViewType } from '@/features/product/cards/ProductItemView';
 import type { WatchlistEntry } from '@/features/product/lists/useGetWatchlist';
 import { StockSheets } from '@/features/stock/StockSheets';
-import { Metrics } from '@/theme/Metrics';
+import { useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { cardStyles } from '../cardStyles';
 import { ItemWatchList2, WatchlistPlaceHolder } from './legacy/ItemWatchList2';
@@ -22,6 +22,7 @@ import { useWatchlistScreen } from './useWatchlistScreen';
 import { WatchlistEmpty } from './WatchlistEmpty';
 
 export function Watchlistscreen2() {
+  const { navBarPaddingBottom } = useBarMetrics();
   const { isScreenReady } = useBaseScreen('Watchlistscreen2');
   const screen = useWatchlistScreen();
   const { entries, entryToRemove } = screen;
@@ -61,7 +62,10 @@ export function Watchlistscreen2() {
         onEndReached={screen.loadMore}
         onEndReachedThreshold={0.5}
         ListEmptyComponent={<Empty onPress={screen._onPressGotoHome} />}
-        contentContainerStyle={isGrid ? styles.grid : styles.column}
+        contentContainerStyle={[
+          isGrid && styles.grid,
+          { paddingBottom: navBarPaddingBottom + (isGrid ? CARD_MARGIN : 0) },
+        ]}
       />
     </>
   ) : (
@@ -104,8 +108,7 @@ function Skeleton({ isGrid }: { isGrid: boolean }) {
 const CARD_MARGIN = 5;
 
 const styles = StyleSheet.create({
-  grid: { padding: CARD_MARGIN, paddingBottom: CARD_MARGIN + Metrics.navBarPaddingBottom },
-  column: { paddingBottom: Metrics.navBarPaddingBottom },
+  grid: { padding: CARD_MARGIN },
   cell: { padding: CARD_MARGIN },
   limit: { margin: theme.space.small },
   skeleton: { flex: 1, overflow: 'hidden' },

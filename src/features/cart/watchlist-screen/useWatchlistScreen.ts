@@ -5,9 +5,10 @@ import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { useBranchContext } from '@/core/branch/AppProvider';
+import { nextPageOf } from '@/core/view-model/connection';
 import { useGetWatchlist, type WatchlistEntry } from '@/features/product/lists/useGetWatchlist';
 import type { ProductListEntry } from '@/features/product/model/ProductUi';
-import { useRemoveToWatchlistSKU } from '@/features/product/useWatchlistSku';
+import { MAX_WATCHED, useRemoveToWatchlistSKU } from '@/features/product/useWatchlistSku';
 import type { StockSheetsHandle } from '@/features/stock/StockSheets';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -15,7 +16,6 @@ import { useAddToCart } from '../useAddToCart';
 import { useOpenProduct } from '../useOpenProduct';
 
 const PAGE_SIZE = 10;
-const MAX_WATCHED = 100;
 
 export function useWatchlistScreen() {
   const navigation = useAppNavigation();
@@ -31,7 +31,8 @@ export function useWatchlistScreen() {
   const [failure, setFailure] = useState<string>();
   const [getWatchlist, list, { isFetching }] = useGetWatchlist({
     // Without a first page, the message stands in its place.
-    onError: (_code, message): void => (list?.meta ? showMessage(message) : setFailure(message)),
+    onError: (_code, message): void =>
+      list?.meta !== undefined ? showMessage(message) : setFailure(message),
   });
   const _load = (page = 1) => void getWatchlist({ page, limit: PAGE_SIZE });
   const reload = () => _load();
@@ -39,7 +40,8 @@ export function useWatchlistScreen() {
   useOnChange(selectedBranch, reload);
 
   function loadMore() {
-    if (list?.meta?.hasNextPage && !isFetching) _load(list.meta.currentPage + 1);
+    const page = nextPageOf(list?.meta);
+    if (page && !isFetching) _load(page);
   }
 
   useOnChange(list?.deletedCount, (count) => {
@@ -58,7 +60,6 @@ export function useWatchlistScreen() {
   const [remove, { isLoadingRemoveWatchlistSKU }] = useRemoveToWatchlistSKU({
     onSuccess: () => {
       setEntryToRemove(undefined);
-      reload();
       showMessage(translate('watch_list.deleted'));
     },
     onError,
@@ -66,8 +67,9 @@ export function useWatchlistScreen() {
 
   return {
     title: list?.meta ? `Watchlist (${list.meta.total ?? 0}/${MAX_WATCHED})` : 'Watchlist',
-    entries: list?.meta ? list.data : undefined,
-    failure: list && !list.meta && !isFetching ? { message: failure, onRetry: reload } : undefined,
+    entries: list?.meta !== undefined ? list.data : undefined,
+    failure:
+      list && list.meta === undefined && !isFetching ? { message: failure, onRetry: reload } : undefined,
     pull: usePullToRefresh(isFetching, reload),
     entryToRemove,
     isRemoving: isLoadingRemoveWatchlistSKU,

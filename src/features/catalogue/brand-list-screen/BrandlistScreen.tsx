@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator } from '@/components/feedback/loaders';
+import { RetryView } from '@/components/feedback/RetryView';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { List } from '@/components/lists/List';
@@ -11,12 +12,13 @@ import { WebUrlHolder } from '@/config/AppSettings';
 import { translate } from '@/i18n/translator';
 import type { Brand } from '@/state/catalogue/brands';
 import { Colors } from '@/theme/Colors';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { SortBrandsModal } from './SortBrandsModal';
 import { useBrandList } from './useBrandList';
 
 export function BrandlistScreen() {
+  const bottomPadding = useBottomPadding(theme.space.small);
   const list = useBrandList();
   return (
     <Container style={styles.screen}>
@@ -33,9 +35,11 @@ export function BrandlistScreen() {
         onEndReachedThreshold={0.1}
         refreshing={false}
         onRefresh={list.refresh}
-        ListFooterComponent={list.isFetching ? <LoadingIndicator /> : null}
+        ListFooterComponent={
+          list.isFetching ? <LoadingIndicator /> : list.failure && <RetryView {...list.failure} />
+        }
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.grid}
+        contentContainerStyle={[styles.grid, bottomPadding]}
       />
       {list.isSortOpen && (
         <SortBrandsModal
@@ -69,7 +73,7 @@ const BrandCell = memo(function BrandCell({
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Colors.gray10 },
-  grid: { padding: theme.space.small, paddingBottom: theme.space.small + Metrics.navBarPaddingBottom },
+  grid: { padding: theme.space.small },
   cell: { alignItems: 'center', gap: theme.space.xs, paddingVertical: theme.space.small },
   box: {
     width: 80,

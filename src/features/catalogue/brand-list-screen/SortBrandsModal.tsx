@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/media/Icon';
-import { Popup } from '@/components/overlays/Popup';
+import { ScreenPopup } from '@/components/overlays/Popup';
 import { AppText } from '@/components/text/AppText';
 import { Touchable } from '@/components/touchables/Touchable';
 import { translate } from '@/i18n/translator';
@@ -21,7 +21,7 @@ interface Props {
 
 export function SortBrandsModal({ active, onPressItem, onCloseModal }: Props) {
   return (
-    <Popup backdropColor={Colors.black80}>
+    <ScreenPopup backdropColor={Colors.black80}>
       <Touchable accessible={false} onPress={onCloseModal} style={StyleSheet.absoluteFill} />
       <View role="radiogroup" style={styles.card}>
         <View style={[styles.row, styles.heading]}>
@@ -34,7 +34,7 @@ export function SortBrandsModal({ active, onPressItem, onCloseModal }: Props) {
           <ItemModal key={value} name={name} isActive={value === active} onPress={() => onPressItem(value)} />
         ))}
       </View>
-    </Popup>
+    </ScreenPopup>
   );
 }
 

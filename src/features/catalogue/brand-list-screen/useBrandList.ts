@@ -12,7 +12,14 @@ const PAGE_SIZE = 8;
 export function useBrandList() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { payload: brands, meta, data: lastRequest, isFetching } = useAppSelector((state) => state.brands);
+  const {
+    payload: brands,
+    meta,
+    data: lastRequest,
+    isFetching,
+    isFailure,
+    error,
+  } = useAppSelector((state) => state.brands);
   const [chosenSort, setChosenSort] = useState<BrandSort>('default');
   const [isSortOpen, setIsSortOpen] = useState(false);
 
@@ -26,6 +33,12 @@ export function useBrandList() {
     brands,
     isFetching,
     refresh,
+    failure: isFailure
+      ? {
+          message: error?.message,
+          onRetry: () => dispatch(BrandsActions.brandsRequest(lastRequest ?? undefined)),
+        }
+      : undefined,
     loadMore() {
       if (isFetching === false && brands.length < (meta.total ?? 0)) {
         getBrands({ sort: lastRequest?.sort ?? null });

@@ -45,7 +45,7 @@ export const CategoryDetailView = memo(function CategoryDetailView({
       {banner?.image ? (
         <TouchableOsResponsive
           testID="btnCategoryBanner"
-          accessibilityLabel={banner.appScreen.title ?? name}
+          accessibilityLabel={banner.appScreen?.title ?? name}
           onPress={() => onBannerPress(banner.appScreen)}
           style={[categoryStyles.inset, styles.rounded, styles.banner]}
         >
@@ -59,7 +59,7 @@ export const CategoryDetailView = memo(function CategoryDetailView({
               // biome-ignore lint/suspicious/noArrayIndexKey: the pictures have no id
               key={position}
               testID="btnCategorySku"
-              accessibilityLabel={sku.appScreen.title ?? name}
+              accessibilityLabel={sku.appScreen?.title ?? name}
               onPress={() => onPress(sku.appScreen)}
               style={styles.rounded}
             >

@@ -4,7 +4,7 @@ import { RetryView } from '@/components/feedback/RetryView';
 import { useBaseScreen } from '@/components/hooks/useBaseScreen';
 import { Container } from '@/components/layout/Container';
 import { ScrollArea } from '@/components/lists/ScrollArea';
-import { Metrics } from '@/theme/Metrics';
+import { useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { CardCategory } from './CardCategory';
 import { CategoryAllView } from './CategoryAllView';
@@ -15,13 +15,14 @@ import { pathOf } from './useGetCategory';
 import { useKategoriScreen } from './useKategoriScreen';
 
 export function KategoriScreen2() {
+  const belowStatusBar = { paddingTop: useBarMetrics().navBarPaddingTop };
   const { isScreenReady } = useBaseScreen('KategoriScreen2');
   const tab = useKategoriScreen();
   const { selected, open } = tab;
 
   if (tab.failure) {
     return (
-      <Container style={styles.failedPage}>
+      <Container style={belowStatusBar}>
         <ScrollArea {...tab.pullToRefresh}>
           <RetryView {...tab.failure} />
         </ScrollArea>
@@ -40,7 +41,7 @@ export function KategoriScreen2() {
   ));
 
   return (
-    <Container style={styles.page}>
+    <Container style={[styles.page, belowStatusBar]}>
       <View>
         <ScrollArea
           {...tab.pullToRefresh}
@@ -82,8 +83,7 @@ export function KategoriScreen2() {
 }
 
 const styles = StyleSheet.create({
-  page: { flexDirection: 'row', paddingTop: Metrics.navBarPaddingTop },
-  failedPage: { paddingTop: Metrics.navBarPaddingTop },
+  page: { flexDirection: 'row' },
   rail: { paddingHorizontal: theme.space.large, paddingTop: theme.space.large },
   panel: { flex: 1 },
   sections: { gap: theme.space.xl, paddingVertical: theme.space.large },

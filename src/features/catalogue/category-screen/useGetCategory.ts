@@ -11,7 +11,7 @@ export interface CategoryEntry {
   appScreen: CategoryTarget;
 }
 
-export const pathOf = (entry: CategoryEntry | undefined) => entry?.appScreen.value?.path ?? '';
+export const pathOf = (entry: CategoryEntry | undefined) => entry?.appScreen?.value?.path ?? '';
 
 export function useGetCategory() {
   return createGraphqlViewModel({ service: GetCategoryListDocument, param: { fetchPolicy: 'cache-first' } });

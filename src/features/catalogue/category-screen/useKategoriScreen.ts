@@ -15,7 +15,7 @@ function usePanelLinks() {
       jumpAppScreen(navigation, target);
     };
     const byTitle = (report: (name: string) => void) => (target: CategoryTarget) =>
-      open(report, target.title ?? '', target);
+      open(report, target?.title ?? '', target);
 
     return {
       banner: byTitle(AnalyticsEvents.categoryBanner),

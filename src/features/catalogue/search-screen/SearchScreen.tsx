@@ -10,7 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { Touchable } from '@/components/touchables/Touchable';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { AutoCompleteView } from './AutoCompleteView';
 import { SearchShortcuts } from './SearchShortcuts';
@@ -20,6 +20,7 @@ import { useSearchScreen } from './useSearchScreen';
 const WHOLE_SHOP = 'TorvakStore';
 
 export function SearchScreen() {
+  const bottomPadding = useBottomPadding();
   const search = useSearchScreen();
   const { query, scopeLabel } = search;
 
@@ -59,7 +60,7 @@ export function SearchScreen() {
         }
       />
       <SafeKeyboardView>
-        {search.isContentShown && <ScrollArea contentContainerStyle={styles.content}>{content}</ScrollArea>}
+        {search.isContentShown && <ScrollArea contentContainerStyle={bottomPadding}>{content}</ScrollArea>}
       </SafeKeyboardView>
       <AlertDialog ref={search.alert} />
     </Container>
@@ -77,6 +78,5 @@ function ScopeRow({ query, scope, onPress }: { query: string; scope: string; onP
 
 const styles = StyleSheet.create({
   field: { marginLeft: -theme.space.small, marginRight: theme.space.small },
-  content: { paddingBottom: Metrics.navBarPaddingBottom },
   row: { paddingHorizontal: theme.space.xl, paddingVertical: theme.space.medium },
 });

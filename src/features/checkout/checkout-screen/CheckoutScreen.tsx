@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AlertMessage } from '@/components/dialogs/AlertMessage';
 import { MessageDialog } from '@/components/dialogs/MessageDialog';
+import { LoadingModal } from '@/components/feedback/loaders';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { ScrollArea } from '@/components/lists/ScrollArea';
@@ -12,7 +13,7 @@ import { DeleteAddressBottomSheet } from '@/features/address/sheets/DeleteAddres
 import { goesByCourier, isPickup, needsAddress, takesVouchers } from '@/features/orders/placing/invoiceTypes';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { INSURANCE_UNKNOWN, LoadFailure } from '../LoadFailure';
 import { AddressSection } from './address/AddressSection';
 import { ChooseAddressBottomSheet } from './address/ChooseAddressBottomSheet';
@@ -30,6 +31,7 @@ import { useCheckoutScreen } from './useCheckoutScreen';
 import { VoucherSection } from './voucher/VoucherSection';
 
 export function CheckoutScreen() {
+  const bottomPadding = useBottomPadding();
   const { purchase, invoice, addresses, delivery, voucher, verification, scroll, ...screen } =
     useCheckoutScreen();
   const { route, method, invoiceType } = purchase;
@@ -39,13 +41,14 @@ export function CheckoutScreen() {
   return (
     <Container style={styles.screen}>
       <CustomHeader title={translate('checkout.title')} divider />
-      <ScrollArea ref={scroll.ref} contentContainerStyle={styles.content}>
+      <ScrollArea ref={scroll.ref} contentContainerStyle={bottomPadding}>
         {screen.isCheckingToken ? (
           <ShoppingMethodPlaceholder />
         ) : (
           <ShoppingMethodView type={invoiceType} {...shoppingMethodTexts(purchase, screen.counterName)} />
         )}
-        {needsAddress(invoiceType) && !addresses.isLoading && (
+        {addresses.failure && <LoadFailure {...addresses.failure} />}
+        {needsAddress(invoiceType) && !addresses.isLoading && !addresses.failure && (
           <AddressSection
             addressData={addresses.current}
             onPressAddAddress={addresses.add}
@@ -53,11 +56,11 @@ export function CheckoutScreen() {
             onLayout={scroll.track('address')}
           />
         )}
-        <SectionProductList data={shownLines(purchase)} isQrSSD={isQrSSD} />
+        {screen.hasPrices && <SectionProductList data={shownLines(purchase)} isQrSSD={isQrSSD} />}
         {method.cod && (
           <ShippingFeeCod data={method.name} feeData={delivery.codBand} isLoading={delivery.isLoading} />
         )}
-        {goesByCourier(invoiceType) && !addresses.isLoading && (
+        {goesByCourier(invoiceType) && !addresses.isLoading && !addresses.failure && (
           <ShippingMethodOnline
             couriers={delivery.couriers}
             selected={delivery.courier}
@@ -77,14 +80,17 @@ export function CheckoutScreen() {
             onVerifyPhone={verification.start}
           />
         )}
+        {voucher.failure && <LoadFailure {...voucher.failure} />}
+        {screen.totalFailure && <LoadFailure {...screen.totalFailure} />}
         {invoice.lacksInsurance && <LoadFailure message={INSURANCE_UNKNOWN} onRetry={invoice.load} />}
         <OrderTotalView
           shippingMethod={method}
           cart={purchase.lines}
-          totalPrice={purchase.total}
+          totalPrice={screen.hasPrices ? purchase.total : undefined}
           shippingCost={delivery.cost}
           insurance={invoice.information?.insurance_information}
           discount={voucher.discount}
+          hasFailed={Boolean(screen.totalFailure || delivery.codFailure)}
         />
         {partner?.is_kordavi && <PartnerRow logo={partner.logo} />}
         {!addresses.isLoading && !screen.isCheckingToken && (
@@ -103,6 +109,7 @@ export function CheckoutScreen() {
           <DeleteAddressBottomSheet {...addresses.sheets.deleteSheet} />
         </ChooseAddressBottomSheet>
       )}
+      <LoadingModal visible={screen.isOrdering} />
       <MessageDialog ref={screen.dialog} />
       <AlertMessage ref={screen.toast} />
     </Container>
@@ -122,5 +129,4 @@ function PartnerRow({ logo }: { logo: string | null }) {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Colors.gray10 },
-  content: { paddingBottom: Metrics.navBarPaddingBottom },
 });

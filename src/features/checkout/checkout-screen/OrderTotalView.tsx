@@ -1,20 +1,19 @@
 import { View } from 'react-native';
 import { Dash } from '@/components/layout/separators';
 import { AppText } from '@/components/text/AppText';
-import { formatRupiah } from '@/i18n/money';
+import { amountText, formatRupiah } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { CheckoutSection, sectionStyles } from './CheckoutSection';
-import { type Costs, costRows, totalOf } from './costs';
+import { type Costs, costSummary } from './costs';
 import { CostRowsPlaceholder } from './placeholders';
 
-export function OrderTotalView(costs: Costs) {
-  const rows = costRows(costs);
-  const total = totalOf(rows);
+export function OrderTotalView({ hasFailed, ...costs }: Costs & { hasFailed: boolean }) {
+  const { rows = [], total } = costSummary(costs) ?? {};
   return (
     <CheckoutSection>
-      {total === undefined && <CostRowsPlaceholder />}
-      {total !== undefined && rows.length > 1 && (
+      {total === undefined && !hasFailed && <CostRowsPlaceholder />}
+      {rows.length > 1 && (
         <>
           {rows.map(({ key, title, value }) => (
             <View key={key} testID={`item${key}`} style={sectionStyles.spread}>
@@ -34,7 +33,7 @@ export function OrderTotalView(costs: Costs) {
           {translate('payment.total')}
         </AppText>
         <AppText testID="txtTotalValue" font="base16SemiBold">
-          {formatRupiah(total)}
+          {hasFailed ? amountText(total) : formatRupiah(total)}
         </AppText>
       </View>
     </CheckoutSection>

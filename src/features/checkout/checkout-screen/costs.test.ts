@@ -1,10 +1,10 @@
 import { IDInvoiceType } from '@/config/constants';
-import { type Costs, costRows, totalOf } from './costs';
+import { type Costs, costSummary } from './costs';
 
 const { ONLINE, DROPSHIP, COD, PICKUP_IN_STORE, DIRECT_STORE } = IDInvoiceType;
 
-const rowsOf = (type: IDInvoiceType, costs: Partial<Costs>, Fee = 3_000) =>
-  costRows({
+const summaryOf = (type: IDInvoiceType, costs: Partial<Costs>, Fee = 3_000) =>
+  costSummary({
     shippingMethod: {
       invoice_type: type,
       name: { IDInvoiceType: type, CheckoutType: '', Name: '', Method: [], Fee },
@@ -15,7 +15,7 @@ const rowsOf = (type: IDInvoiceType, costs: Partial<Costs>, Fee = 3_000) =>
     ...costs,
   });
 
-it.each<[IDInvoiceType, Partial<Costs>, string, number | undefined]>([
+it.each<[IDInvoiceType, Partial<Costs>, string | undefined, number | undefined]>([
   [ONLINE, { shippingCost: 9_000, discount: 25_000 }, 'total shipping protection voucher_discount', 84_200],
   [
     ONLINE,
@@ -27,15 +27,16 @@ it.each<[IDInvoiceType, Partial<Costs>, string, number | undefined]>([
   [COD, { shippingCost: 20_000 }, 'total shipping', 120_000],
   [PICKUP_IN_STORE, { discount: 100_000 }, 'total voucher_discount', 0],
   [DIRECT_STORE, { shippingCost: 9_000, discount: 5_000 }, 'total', 100_000],
-  [ONLINE, { totalPrice: undefined }, 'total protection', undefined],
+  [ONLINE, { totalPrice: undefined }, undefined, undefined],
+  [COD, {}, undefined, undefined],
 ])('invoice type %d with %j lists "%s" and comes to %s', (type, costs, keys, total) => {
-  const rows = rowsOf(type, costs);
-  expect(rows.map(({ key }) => key).join(' ')).toBe(keys);
-  expect(totalOf(rows)).toBe(total);
+  const summary = summaryOf(type, costs);
+  expect(summary?.rows.map(({ key }) => key).join(' ')).toBe(keys);
+  expect(summary?.total).toBe(total);
 });
 
 it('counts pieces, and lists a dropship fee of zero', () => {
-  expect(rowsOf(DROPSHIP, { insurance: undefined }, 0)).toMatchObject([
+  expect(summaryOf(DROPSHIP, { insurance: undefined }, 0)?.rows).toMatchObject([
     { title: 'Total Belanja (3 Barang)' },
     { title: 'Biaya Dropship', value: 0 },
   ]);

@@ -1,9 +1,10 @@
 import { sum } from '@/components/utils/sum';
 import { IDInvoiceType } from '@/config/constants';
 import { goesByCourier, isPickup, needsAddress } from '@/features/orders/placing/invoiceTypes';
-import { translate } from '@/i18n/translator';
+import { type TranslationKey, translate } from '@/i18n/translator';
 import type { CheckoutShippingMethod } from '@/navigation/params/checkout';
 import type { InvoiceInformation } from '@/state/checkout/kordaviInfo';
+import { amountToPay, surchargesOf } from '../charges';
 
 export interface Costs {
   shippingMethod: CheckoutShippingMethod;
@@ -17,45 +18,41 @@ export interface Costs {
 interface CostRow {
   key: 'total' | 'shipping' | 'dropship' | 'protection' | 'voucher_discount';
   title: string;
-  value?: number;
+  value: number;
 }
 
-export function costRows({
+/** Undefined while an amount is unknown. */
+export function costSummary({
   shippingMethod,
   cart,
   totalPrice,
   shippingCost,
   insurance,
-  discount,
-}: Costs): CostRow[] {
+  discount = 0,
+}: Costs) {
   const type = shippingMethod.invoice_type;
+  // A courier's fee is simply absent until one is chosen, but cash on delivery always has one.
+  if (totalPrice === undefined || (type === IDInvoiceType.COD && shippingCost === undefined))
+    return undefined;
+
+  const isItemised = needsAddress(type) || isPickup(type);
+  const isInsured = goesByCourier(type) && insurance?.is_insurance_show;
+  const charges = {
+    totalAmount: totalPrice,
+    shippingAmount: isItemised ? (shippingCost ?? 0) : 0,
+    ...surchargesOf(shippingMethod, isInsured ? insurance : undefined),
+    voucherDiscount: isItemised ? discount : 0,
+  };
+
   const count = sum(cart, ({ quantity }) => quantity);
   const rows: CostRow[] = [
     { key: 'total', title: translate('shipment.count_item', { count }), value: totalPrice },
   ];
-  if (!needsAddress(type) && !isPickup(type)) return rows;
-
-  if (shippingCost)
-    rows.push({ key: 'shipping', title: translate('shipment.shipment'), value: shippingCost });
-  if (type === IDInvoiceType.DROPSHIP)
-    rows.push({
-      key: 'dropship',
-      title: translate('shipment.dropship_fee_title'),
-      value: shippingMethod.name?.Fee,
-    });
-  if (goesByCourier(type) && insurance?.is_insurance_show)
-    rows.push({
-      key: 'protection',
-      title: translate('shipment.insurance'),
-      value: insurance.calculated_insurance,
-    });
-  if (discount)
-    rows.push({ key: 'voucher_discount', title: translate('shipment.voucher_discount'), value: -discount });
-  return rows;
-}
-
-/** Undefined while any amount is unknown. */
-export function totalOf(rows: readonly CostRow[]): number | undefined {
-  const total = sum(rows, ({ value }) => Number(value));
-  return Number.isNaN(total) ? undefined : total;
+  const add = (key: CostRow['key'], title: TranslationKey, value: number) =>
+    rows.push({ key, title: translate(title), value });
+  if (charges.shippingAmount) add('shipping', 'shipment.shipment', charges.shippingAmount);
+  if (type === IDInvoiceType.DROPSHIP) add('dropship', 'shipment.dropship_fee_title', charges.dropshipFee);
+  if (isInsured) add('protection', 'shipment.insurance', charges.protectionAmount);
+  if (charges.voucherDiscount) add('voucher_discount', 'shipment.voucher_discount', -charges.voucherDiscount);
+  return { rows, total: amountToPay(charges) };
 }

@@ -1,7 +1,7 @@
 import { sum } from '@/components/utils/sum';
 import { IDInvoiceType } from '@/config/constants';
 import { CartLineUtils, type CheckoutLine } from '@/features/cart/CartLineUtils';
-import { getFinalMemberPrice } from '@/features/cart/cartRules';
+import { findMemberPrice, getFinalMemberPrice } from '@/features/cart/cartRules';
 import { FlashSaleShippingMethod } from '@/features/cart/flash-sale/FlashSaleShippingMethod';
 import type { MemberType } from '@/graphql/generated/schema';
 import type {
@@ -21,7 +21,7 @@ export interface Purchase {
   /** Set for a flash sale, which leaves the cart alone. */
   flashItem?: Partial<FlashSaleCheckoutParams['item']['newData']>;
   lines: CheckoutLine[];
-  /** The goods alone. */
+  /** The goods alone. Absent when a price is. */
   total?: number;
 }
 
@@ -52,12 +52,17 @@ export function toPurchase(
     ...line,
     price: getFinalMemberPrice(line.productSKU?.prices, memberType),
   }));
+  if (way.invoiceType !== IDInvoiceType.DIRECT_STORE) return { ...way, lines, total: route.total };
+
   // No store option has priced a self-service request.
-  const total =
-    way.invoiceType === IDInvoiceType.DIRECT_STORE
-      ? sum(lines, ({ quantity, price }) => quantity * price)
-      : route.total;
-  return { ...way, lines, total };
+  const isPriced = lines.every(
+    ({ productSKU }) => typeof findMemberPrice(productSKU?.prices, memberType)?.bottom === 'number',
+  );
+  return {
+    ...way,
+    lines,
+    total: isPriced ? sum(lines, ({ quantity, price }) => quantity * price) : undefined,
+  };
 }
 
 const fromDetailLine = ({ id, quantity, price, productSKU }: CheckoutDetailLine): CheckoutLine => ({

@@ -68,7 +68,7 @@ export function useCheckoutScreen() {
   });
   const voucher = useVoucher(purchase, delivery);
   const verification = usePhoneVerification(member.data, voucher);
-  const pay = usePay({
+  const { pay, isOrdering } = usePay({
     purchase,
     address: addresses.current,
     courier: delivery.courier,
@@ -77,8 +77,23 @@ export function useCheckoutScreen() {
     discount: voucher.discount,
     toast,
     scrollTo: scroll.scrollTo,
-    showError,
+    dialog,
   });
+
+  // No store option has priced a self-service request, and a dealer's prices are not the retail ones.
+  const knowsPriceList = !route.qrData || Boolean(member.data?.memberType);
+  const hasPrices = knowsPriceList && purchase.total !== undefined;
+  function failureOfTotal() {
+    if (!knowsPriceList && member.loading === false)
+      return { message: member.error?.message, onRetry: () => loadMember() };
+    // The goods bring their prices from the screens below, so a missing one can only be asked for there.
+    if (knowsPriceList && !hasPrices) return { onRetry: navigation.goBack };
+    // Without an address the shop may well refuse, and the pay button asks for one.
+    return addresses.current && delivery.codFailure;
+  }
+  const totalFailure = failureOfTotal();
+  // The total is not final while the fee of cash on delivery, or a voucher's discount, is on its way.
+  const isTotalOpen = !hasPrices || (purchase.method.cod ? delivery.isLoading : voucher.isChecking);
 
   return {
     purchase,
@@ -89,11 +104,14 @@ export function useCheckoutScreen() {
     verification,
     isCheckingToken: Boolean(route.qrData) && counter.loading !== false,
     counterName: counter.data?.name ?? '',
-    // The total is not final while the fee of cash on delivery, or a voucher's discount, is on its way.
-    isPayDisabled: purchase.method.cod
-      ? delivery.isLoading
-      : voucher.isChecking || (isPickup(purchase.invoiceType) && voucher.forbidsPaying),
+    hasPrices,
+    totalFailure,
+    isPayDisabled:
+      isTotalOpen ||
+      Boolean(totalFailure || addresses.failure) ||
+      (isPickup(purchase.invoiceType) && voucher.forbidsPaying),
     pay,
+    isOrdering,
     scroll,
     dialog,
     toast,

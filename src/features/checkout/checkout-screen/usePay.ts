@@ -1,13 +1,18 @@
-import { type RefObject, useEffect } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
+import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import type { AppError } from '@/core/errors/AppError';
 import { OrderGenerateInvoiceSentry } from '@/core/reporting/transactions';
 import { goesByCourier, needsAddress } from '@/features/orders/placing/invoiceTypes';
 import { useCheckoutCodViewModel, useCheckoutSsdViewModel } from '@/features/orders/placing/orderViewModels';
+import { unknownResult } from '@/features/orders/placing/unknownResult';
+import { usePurchaseExits } from '@/features/orders/placing/usePurchaseExits';
 import { type TranslationKey, translate } from '@/i18n/translator';
 import type { CheckoutPaymentParams } from '@/navigation/params/checkout';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useHoldRoute } from '@/navigation/useHoldRoute';
 import { type Choices, checkoutCall } from './checkoutInputs';
 import type { Purchase } from './purchase';
 import type { Section } from './useSectionScroll';
@@ -19,36 +24,44 @@ interface Options extends Choices {
   discount: number;
   toast: RefObject<AlertMessageHandle | null>;
   scrollTo: (section: Section) => void;
-  showError: (error: AppError) => void;
+  dialog: RefObject<MessageDialogHandle | null>;
 }
 
 /** The pay press: it orders cash on delivery and self-service itself, and hands the rest to the payment step. */
-export function usePay({
-  purchase,
-  shippingCost,
-  discount,
-  toast,
-  scrollTo,
-  showError,
-  ...choices
-}: Options) {
+export function usePay({ purchase, shippingCost, discount, toast, scrollTo, dialog, ...choices }: Options) {
   const navigation = useAppNavigation();
+  const exits = usePurchaseExits();
+  const [isUnknown, setUnknown] = useState(false);
   // An abandoned checkout must not count towards the next order's time.
   useEffect(() => OrderGenerateInvoiceSentry.cancelTrannsaction, []);
 
-  const showFailure = (message = translate('error.undefined')) => showError({ message });
-  const onError = ({ message }: AppError) => message !== undefined && showFailure(message || undefined);
+  const showFailure = (message = translate('error.undefined')) => dialog.current?.showAlert({ message });
+
+  function showUnknown() {
+    setUnknown(true);
+    dialog.current?.showAlert(unknownResult('order', exits.returnToCart));
+  }
+
+  function onError({ message, isUnanswered }: AppError) {
+    if (message === undefined) return;
+    if (isUnanswered) showUnknown();
+    else showFailure(message || undefined);
+  }
 
   const [checkoutCod, cod] = useCheckoutCodViewModel({
-    onSuccess: (answer) =>
-      answer?.order ? navigation.replace('CheckoutFinishScreen', { code: answer.order.code }) : showFailure(),
+    onSuccess: (answer) => (answer?.order?.code ? exits.showOrder(answer.order.code) : showUnknown()),
     onError,
   });
   const [checkoutSsd, ssd] = useCheckoutSsdViewModel({
-    onSuccess: (answer) =>
-      answer?.isSuccess ? navigation.replace('CheckoutFinishQrssdScreen') : showFailure(),
+    onSuccess(answer) {
+      if (answer?.isSuccess) exits.showSelfRequest();
+      else if (answer?.isSuccess === false) showFailure();
+      else showUnknown();
+    },
     onError,
   });
+  const isOrdering = Boolean(cod.loading || ssd.loading);
+  const { hold } = useHoldRoute(isOrdering);
 
   function askFor(section: Section, message: TranslationKey): false {
     const label = { name: translate('see'), onClick: () => scrollTo(section) };
@@ -77,19 +90,21 @@ export function usePay({
 
     const call = checkoutCall(purchase, choices);
     if (!call) return false;
+    if (call.kind === 'cod' || call.kind === 'selfRequest') hold();
     if (call.kind === 'cod') checkoutCod({ input: call.input });
     else if (call.kind === 'selfRequest') checkoutSsd({ input: call.input });
     else if (!choices.voucher.forbidsPaying) showPaymentScreen(call.input);
     return true;
   }
 
-  function pay() {
-    if (cod.loading || ssd.loading) return;
+  // A tap is delivered late: by then an earlier one may have had its answer, or the screen may be closing.
+  const pay = useLatestCallback(() => {
+    if (isOrdering || isUnknown || !navigation.isFocused()) return;
     OrderGenerateInvoiceSentry.createTransaction('CheckoutScreen');
     OrderGenerateInvoiceSentry.createPrepareProcessSpan();
     if (checkout()) OrderGenerateInvoiceSentry.finishPrepareProcessSpan();
     else OrderGenerateInvoiceSentry.cancelTrannsaction();
-  }
+  });
 
-  return pay;
+  return { pay, isOrdering };
 }

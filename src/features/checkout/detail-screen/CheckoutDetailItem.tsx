@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { StackView } from '@/components/layout/StackView';
 import { AppText } from '@/components/text/AppText';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
-import { formatRupiah } from '@/i18n/money';
+import { amountText, formatRupiah } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import type { CheckoutDetailLine } from '@/navigation/params/checkout';
 import { theme } from '@/theme/theme';
@@ -28,7 +28,7 @@ export const CheckoutDetailItem = memo(function CheckoutDetailItem({ data, onPre
       style={styles.line}
     >
       <AppText testID="txtPricexQty" font="base12Regular" color={isEnabled ? font.primary : font.quaternary}>
-        {`${quantity} x ${formatRupiah(price.value)}`}
+        {`${quantity} x ${amountText(dataCheckout.price)}`}
       </AppText>
       {isEnabled ? (
         <AppText testID="txtTotalPrice" font="base14Bold" align="right">

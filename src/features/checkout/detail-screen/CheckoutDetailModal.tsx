@@ -38,7 +38,7 @@ export const CheckoutDetailModal = memo(function CheckoutDetailModal(props: Prop
     <BottomSheet title="Edit Jumlah Produk" onClose={onClose}>
       <StackView style={styles.body}>
         <LineProduct sku={line.productSKU}>
-          <Price price={line.price} />
+          {line.dataCheckout.price !== null && <Price price={line.price} />}
         </LineProduct>
         <AppText testID="txtStockHint" font="base12Regular" color={colors.font.warning} style={styles.hint}>
           {shortageText(stock, quantity, (left) => `Stok sisa ${left}`)}

@@ -51,7 +51,7 @@ export function CheckoutDetailScreen() {
       <View style={styles.body}>{isScreenReady && content}</View>
       {!isFirstLoading && (
         <DetailFooter
-          subtotalPrice={detail.subtotalPrice}
+          subtotalPrice={dataList && detail.subtotalPrice}
           totalItem={detail.totalItem}
           dropship={store?.dropship}
           isDropship={screen.isDropship}

@@ -8,14 +8,15 @@ import { Icon } from '@/components/media/Icon';
 import { CheckBox } from '@/components/selection/CheckBox';
 import { AppText } from '@/components/text/AppText';
 import { Touchable } from '@/components/touchables/Touchable';
-import { formatRupiah } from '@/i18n/money';
+import { amountText, formatRupiah } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import type { Store } from '@/navigation/params/checkout';
 import { Fonts } from '@/theme/Fonts';
 import { theme } from '@/theme/theme';
 
 interface Props {
-  subtotalPrice: number;
+  /** Absent until the shop has priced the lines. */
+  subtotalPrice?: number;
   totalItem: number;
   dropship?: Store['dropship'];
   isDropship: boolean;
@@ -30,6 +31,7 @@ const { font } = theme.colors;
 export function DetailFooter({ subtotalPrice, totalItem, dropship, isDropship, ...props }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
   const dropshipFee = dropship?.fee ?? 0;
+  const total = subtotalPrice === undefined ? undefined : subtotalPrice + (isDropship ? dropshipFee : 0);
 
   return (
     <BottomBar testID="viewFooterContainer" style={styles.footer}>
@@ -68,7 +70,7 @@ export function DetailFooter({ subtotalPrice, totalItem, dropship, isDropship, .
             <Icon name={isExpanded ? 'expand-less' : 'expand-more'} size={18} color={font.tertiary} />
           </Touchable>
           <AppText testID="txtTotal" font="base16PoppinsSemiBold">
-            {formatRupiah(subtotalPrice + (isDropship ? dropshipFee : 0))}
+            {amountText(total)}
           </AppText>
         </View>
         <SkyButton
@@ -85,14 +87,14 @@ export function DetailFooter({ subtotalPrice, totalItem, dropship, isDropship, .
   );
 }
 
-function CostRow({ id, title, amount }: { id: string; title: string; amount: number }) {
+function CostRow({ id, title, amount }: { id: string; title: string; amount?: number }) {
   return (
     <StackView testID={`view${id}`} direction="row" justify="space-between">
       <AppText testID={`txtleft${id}`} font="base12Regular" color={font.tertiary}>
         {title}
       </AppText>
       <AppText testID={`txtRight${id}`} font="base12SemiBold">
-        {formatRupiah(amount)}
+        {amountText(amount)}
       </AppText>
     </StackView>
   );

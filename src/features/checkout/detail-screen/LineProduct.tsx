@@ -17,13 +17,13 @@ interface Props extends Pick<ViewProps, 'style' | 'testID'> {
 }
 
 export function LineProduct({ sku, isGreyed, children, style, testID }: Props) {
-  const { name, weight } = sku.product;
+  const { name, weight } = sku.product ?? {};
   const color = isGreyed ? theme.colors.font.quaternary : theme.colors.font.primary;
   return (
     <View testID={testID} style={[styles.row, style]}>
       <Picture
         testID="imgProduct"
-        source={sku.images[0]?.large ?? NO_IMAGE.large}
+        source={sku.images[0]?.large || NO_IMAGE.large}
         size={75}
         style={[styles.picture, isGreyed && styles.faded]}
       />
@@ -48,7 +48,7 @@ export function LineProduct({ sku, isGreyed, children, style, testID }: Props) {
           <AppText testID="txtWeightWithUnit" font="base10Regular" color={color}>
             {'Berat: '}
             <Span testID="txtWeight" face="OpenSansSemiBold">
-              {`${weight?.value ?? '-'} ${weight?.unit ?? '-'}`}
+              {`${weight?.value ?? '-'} ${weight?.unit || '-'}`}
             </Span>
           </AppText>
         </StackView>

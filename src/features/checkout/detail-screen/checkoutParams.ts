@@ -1,5 +1,5 @@
 import { CHEKOUT_TYPE, IDInvoiceType } from '@/config/constants';
-import type { LegacyBranchStockFragment } from '@/graphql/generated/operations';
+import type { StockBranchRecord } from '@/core/branch/branchGroups';
 import type { CheckoutTypeOptionType } from '@/graphql/generated/schema';
 import type {
   CheckoutDetailLine,
@@ -24,7 +24,7 @@ interface Choice {
   subtotalPrice: number;
   codFee?: FeeBand;
   allFee: FeeBand[];
-  branches?: readonly LegacyBranchStockFragment[];
+  branches?: readonly StockBranchRecord[];
 }
 
 function invoiceTypeOf({ way, option, isDropship }: Choice): IDInvoiceType {

@@ -2,6 +2,7 @@ import { sum } from '@/components/utils/sum';
 import type { CurrentCartQuery } from '@/graphql/generated/operations';
 import type { MemberType } from '@/graphql/generated/schema';
 import type { CheckoutDetailLine, StoreOption } from '@/navigation/params/checkout';
+import { toServerLines } from '@/state/cart/cart';
 
 export type Cart = Pick<CurrentCartQuery['currentCart'], 'items'>;
 
@@ -22,7 +23,7 @@ export function translateDataCheckoutDetail(
   cart: Cart,
   memberType: MemberType,
 ) {
-  const lines = cart.items.flatMap((item): CheckoutDetailLine[] => {
+  const lines = toServerLines(cart.items).flatMap((item): CheckoutDetailLine[] => {
     const entries = option.skuList.filter(({ id }) => id === item.productSKU.id);
     const dataCheckout = entries.find(({ isEnabled }) => isEnabled) ?? entries[0];
     if (!dataCheckout) return [];

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel';
 import { useOperation } from '@/core/view-model/useOperation';
 import type { ViewModelListener } from '@/core/view-model/ViewModel';
-import { cartContext } from '@/features/cart/cartOwner';
+import { cartWrite } from '@/features/cart/cartOwner';
 import {
   GetCheckoutOptionsDocument,
   UpdateItemFromCartDocument,
@@ -31,6 +31,10 @@ export function useCheckoutDetailViewModel(wayType: CheckoutTypeOptionType, opti
   return [getShippingMethod, { called, loading, data, error }] as const;
 }
 
+/** A line without a price would pass for free, and be charged all the same. */
+const isPriced = ({ skuList }: StoreOption) =>
+  skuList.every(({ isEnabled, price }) => !isEnabled || price !== null);
+
 export function useCheckoutDetail(
   option?: StoreOption,
   cart?: Cart,
@@ -38,7 +42,7 @@ export function useCheckoutDetail(
 ): CheckoutDetailData {
   return useMemo(
     () =>
-      option && cart && memberType
+      option && isPriced(option) && cart && memberType
         ? translateDataCheckoutDetail(option, cart, memberType)
         : { subtotalPrice: 0, totalItem: 0 },
     [option, cart, memberType],
@@ -49,7 +53,7 @@ export function useCheckoutDetail(
 export function useUpdateCartViewModel(listener?: ViewModelListener<unknown>) {
   return createGraphqlViewModel({
     service: UpdateItemFromCartDocument,
-    param: { context: cartContext },
+    param: cartWrite,
     listener,
   });
 }

@@ -17,7 +17,9 @@ export function useCheckoutDetailScreen() {
   const { availableItems = [], unavailableItems = [] } = detail.dataList ?? {};
   const toast = useRef<AlertMessageHandle>(null);
   const weightSheet = useRef<CartWeightOverSheetHandle>(null);
-  const [isDropship, setIsDropship] = useState(false);
+  const [wantsDropship, setWantsDropship] = useState(false);
+  // A reload may withdraw the offer, and the box with it.
+  const isDropship = wantsDropship && Boolean(store?.dropship?.isAllow);
   const [edit, setEdit] = useState<{ line?: CheckoutDetailLine; isOpen: boolean }>({ isOpen: false });
   const [updateQuantity] = useUpdateCartViewModel();
   const updateMirror = useUpdateCartData();
@@ -60,7 +62,7 @@ export function useCheckoutDetailScreen() {
     toast,
     weightSheet,
     isDropship,
-    toggleDropship: () => setIsDropship(!isDropship),
+    toggleDropship: () => setWantsDropship(!isDropship),
     canCheckout: availableItems.length > 0,
     isValidating: Boolean(validation.loading),
     checkout,

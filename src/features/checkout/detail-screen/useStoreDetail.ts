@@ -19,8 +19,14 @@ export function useStoreDetail() {
   function loadOptions() {
     if (!cart.data) return;
     const lines = cart.data.items;
+    // They have just been ordered, and this screen is about to close.
+    if (
+      options.called &&
+      !itemsSelected.some(({ skuID }) => lines.some(({ productSKU }) => productSKU?.id === skuID))
+    )
+      return;
     const items = itemsSelected.flatMap(({ skuID: id, qty }) => {
-      const quantity = lines.find(({ productSKU }) => productSKU.id === id)?.quantity ?? qty;
+      const quantity = lines.find(({ productSKU }) => productSKU?.id === id)?.quantity ?? qty;
       return id ? [{ id, quantity }] : [];
     });
     void getShippingMethod({ input: { items } });
@@ -42,7 +48,7 @@ export function useStoreDetail() {
   const markedIndex = Math.max(0, store?.options.findIndex(({ isSelected }) => isSelected) ?? 0);
   const optionIndex = pressed && pressed.store === store ? pressed.index : markedIndex;
   const option = store?.options[optionIndex];
-  const detail = useCheckoutDetail(option, cart.data, member.data?.memberType);
+  const detail = useCheckoutDetail(option, cart.data, member.data?.memberType ?? undefined);
   const isWaiting =
     member.loading !== false || cart.loading !== false || options.loading || (cart.data && !options.called);
 

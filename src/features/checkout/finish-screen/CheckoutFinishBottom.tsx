@@ -6,7 +6,7 @@ import { Section } from '@/features/orders/views/Section';
 import { OrderTypeId } from '@/graphql/generated/schema';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
-import { Metrics } from '@/theme/Metrics';
+import { Metrics, useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 interface Props {
@@ -17,8 +17,9 @@ interface Props {
 }
 
 export function CheckoutFinishBottom({ orderTypeId, onPressDetail, onPressHome, testID }: Props) {
+  const bottomPadding = useBottomPadding(theme.space.large);
   return (
-    <Section testID={testID} style={styles.footer}>
+    <Section testID={testID} style={bottomPadding}>
       {orderTypeId !== OrderTypeId.Cod && (
         <AppText testID="txtInfo" font="base12Regular" color={Colors.black500} align="center">
           {translate('payment.info_checkout_finish')}
@@ -35,6 +36,5 @@ export function CheckoutFinishBottom({ orderTypeId, onPressDetail, onPressHome, 
 }
 
 const styles = StyleSheet.create({
-  footer: { paddingBottom: theme.space.large + Metrics.navBarPaddingBottom },
   button: { height: Metrics.button.height, borderRadius: 5 },
 });

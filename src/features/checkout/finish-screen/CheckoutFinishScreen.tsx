@@ -24,11 +24,16 @@ export function CheckoutFinishScreen() {
         {finish.isFirstLoad ? (
           <FinishPlaceholders />
         ) : (
-          <FinishSections order={order} isReloading={isReloading} actions={finish.actions} />
+          <FinishSections
+            code={finish.code}
+            order={order}
+            isReloading={isReloading}
+            actions={finish.actions}
+          />
         )}
         <CheckoutFinishBottom
           testID="viewFooter"
-          orderTypeId={order?.type.id}
+          orderTypeId={order?.type?.id}
           onPressDetail={finish.showDetail}
           onPressHome={finish.goHome}
         />

@@ -28,10 +28,11 @@ function bannerOf(order: OrderDetail) {
 }
 
 export function CheckoutFinishStatusOrder({
+  code,
   data,
   style,
   testID = 'viewCheckoutFinishStatusOrder',
-}: SectionProps & { data?: OrderDetail }) {
+}: SectionProps & { code: string; data?: OrderDetail }) {
   const banner = data && bannerOf(data);
   return (
     <Section testID={testID} style={style}>
@@ -54,7 +55,7 @@ export function CheckoutFinishStatusOrder({
         <View style={sectionStyles.stackAtEnd}>
           <Label testID="txtInvoiceCodeTitle" text={translate('payment.invoice_code')} />
           <AppText testID="txtInvoiceCode" font="base14SemiBold">
-            {data?.code}
+            {code}
           </AppText>
         </View>
       </View>

@@ -12,23 +12,24 @@ import { PaymentDepositSectionPlaceholderView } from './placeholders';
 import type { FinishActions } from './useFinishScreen';
 
 interface Props {
+  code: string;
   /** Absent when it could not be loaded. */
   order?: OrderDetail;
   isReloading: boolean;
   actions: FinishActions;
 }
 
-export function FinishSections({ order, isReloading, actions }: Props) {
+export function FinishSections({ code, order, isReloading, actions }: Props) {
   const { billing, bankTransfer, deposit } = order?.paymentInformation ?? {};
-  const pickup = order?.detail.pickupInformation;
+  const pickup = order?.detail?.pickupInformation;
   return (
     <>
-      <CheckoutFinishStatusOrder testID="viewOrderStatus" data={order} />
+      <CheckoutFinishStatusOrder testID="viewOrderStatus" code={code} data={order} />
       <CheckoutFinishPaymentMethod testID="viewPaymentMethod" data={order} />
       {billing?.method?.idv1 === OrderBillingPaymentMethodId.BankTransfer && (
         <PaymentBankTransferSectionView
           testID="viewPaymentBankTransfer"
-          total={bankTransfer?.uniqueCode?.total ?? 0}
+          total={bankTransfer?.uniqueCode?.total}
           limitTime={order?.waitingPaymentExpiredAt}
           bankList={bankTransfer?.bankAccounts}
           onCopyPress={actions.copy}
@@ -49,7 +50,7 @@ export function FinishSections({ order, isReloading, actions }: Props) {
           <PickupCodeDetailSectionView testID="viewPickupCode" />
         </>
       )}
-      {order?.type.id === OrderTypeId.Cod && <PaymentCodSectionView total={order.total} />}
+      {order?.type?.id === OrderTypeId.Cod && <PaymentCodSectionView total={order.total} />}
       {order && awaitsCodConfirmation(order) && <PurchaseDetailConfirmOrderCod />}
     </>
   );

@@ -6,7 +6,7 @@ import { AppText } from '@/components/text/AppText';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import { depositTerms } from '@/features/checkout/depositTerms';
 import { Label, Section, type SectionProps, sectionStyles } from '@/features/orders/views/Section';
-import { formatRupiah } from '@/i18n/money';
+import { amountText } from '@/i18n/money';
 import { type TranslationKey, translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
@@ -44,7 +44,7 @@ export function PaymentDepositSectionView({ nominal = 0, style }: Styled & { nom
   );
 }
 
-export function PaymentCodSectionView({ total, style }: Styled & { total: number }) {
+export function PaymentCodSectionView({ total, style }: Styled & { total: number | null }) {
   return (
     <Section testID="viewPaymentCODSection" style={style}>
       <Amount testID="txtTotal" caption="bank_transfer.payment_total" amount={total} />
@@ -56,12 +56,20 @@ export function PaymentCodSectionView({ total, style }: Styled & { total: number
   );
 }
 
-function Amount({ caption, amount, testID }: { caption: TranslationKey; amount: number; testID: string }) {
+function Amount({
+  caption,
+  amount,
+  testID,
+}: {
+  caption: TranslationKey;
+  amount: number | null;
+  testID: string;
+}) {
   return (
     <View style={sectionStyles.stack}>
       <Label testID="txtTitle" text={translate(caption)} />
       <AppText testID={testID} font="base18SemiBold">
-        {formatRupiah(amount)}
+        {amountText(amount)}
       </AppText>
     </View>
   );

@@ -1,5 +1,4 @@
 import type { PaymentShare } from '@/features/checkout/PaymentShare';
-import type { OrderDetail } from '@/features/orders/Order';
 import { OrderTypeId } from '@/graphql/generated/schema';
 import type { TranslationKey } from '@/i18n/translator';
 
@@ -7,13 +6,13 @@ type Amount = number | null | undefined;
 
 /** What these rules read of an order. */
 export interface PaidOrder {
-  total: number;
-  type: Pick<OrderDetail['type'], 'id'>;
+  total: Amount;
+  type: { id: OrderTypeId } | null;
   detail: {
     totalInformation?: Partial<
       Record<'items' | 'shipping' | 'additional' | 'insurance' | 'dropship' | 'voucher', Amount>
     > | null;
-  };
+  } | null;
   paymentInformation?: {
     billing?: { value: Amount } | null;
     deposit?: { value: Amount } | null;
@@ -27,7 +26,7 @@ export function methodOf({ type, paymentInformation }: PaidOrder): {
   shares: PaymentShare[];
 } {
   const { billing, deposit, bankTransfer } = paymentInformation ?? {};
-  if (type.id === OrderTypeId.Cod) return { name: 'payment.cod', shares: [] };
+  if (type?.id === OrderTypeId.Cod) return { name: 'payment.cod', shares: [] };
   if (!deposit) return { name: 'payment.bank_transfer', shares: [{ means: 'Bank', amount: billing?.value }] };
   const depositShare: PaymentShare = { means: 'Deposit', amount: deposit.value };
   if (!billing) return { name: 'payment.deposit', shares: [depositShare] };
@@ -37,13 +36,14 @@ export function methodOf({ type, paymentInformation }: PaidOrder): {
   };
 }
 
-export function totalPaymentOf({ total, paymentInformation }: PaidOrder): number {
+export function totalPaymentOf({ total, paymentInformation }: PaidOrder): Amount {
   const { billing, deposit } = paymentInformation ?? {};
   return billing?.value ? billing.value + (deposit?.value ?? 0) : total;
 }
 
 /** A zero keeps its row, and every amount the server's sign. */
-export function costRowsOf({ detail: { totalInformation: costs }, paymentInformation }: PaidOrder) {
+export function costRowsOf({ detail, paymentInformation }: PaidOrder) {
+  const costs = detail?.totalInformation;
   const uniqueCode = paymentInformation?.bankTransfer?.uniqueCode?.code;
   const rows: { id: string; label: TranslationKey; amount: Amount }[] = [
     { id: 'Item', label: 'shipment.total_shop', amount: costs?.items },

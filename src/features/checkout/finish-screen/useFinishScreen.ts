@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
+import { useHardwareBackPress } from '@/components/hooks/useHardwareBackPress';
 import { useCopy } from '@/features/orders/hooks/useCopy';
 import { useOrderDetail } from '@/features/orders/hooks/useOrderDetail';
 import { useShowStore } from '@/features/orders/hooks/useShowStore';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { useLeaveCheckout } from './useLeaveCheckout';
 
 export function useFinishScreen() {
   const { code } = useRouteParams('CheckoutFinishScreen');
@@ -13,18 +13,23 @@ export function useFinishScreen() {
   const toast = useRef<AlertMessageHandle>(null);
   const copy = useCopy(toast);
   const showStore = useShowStore();
-  useLeaveCheckout();
+  // The application's own handler would count this press towards leaving the application.
+  useHardwareBackPress(() => {
+    if (!navigation.isFocused()) return false;
+    navigation.goBack();
+    return true;
+  });
 
   const [getOrderDetail, { orderDetail: order, isLoadingOrderDetail: isLoading }] = useOrderDetail({
     onError: (_code, message) => toast.current?.showAlert({ message }),
   });
-  // A deposit payment confirmed above this screen comes back to it with another code.
   useEffect(() => getOrderDetail(code), [getOrderDetail, code]);
   const [hasTried, setTried] = useState(false);
   useFlagFell(isLoading, () => setTried(true));
 
   return {
     toast,
+    code,
     order,
     isFirstLoad: !order && (isLoading || !hasTried),
     isReloading: isLoading && Boolean(order),
@@ -35,7 +40,7 @@ export function useFinishScreen() {
       copy,
       showStore,
       confirmPayment: () =>
-        navigation.navigate('ConfirmPaymentScreen', { code, createdAt: order?.createdAt }),
+        navigation.navigate('ConfirmPaymentScreen', { code, createdAt: order?.createdAt ?? undefined }),
     },
   };
 }

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import type { CurrentCartQuery } from '@/graphql/generated/operations';
 import { MemberType } from '@/graphql/generated/schema';
+import { toServerLines } from '@/state/cart/cart';
 import type { ShippingWay } from '../shipping-method-screen/shippingWays';
 
 interface Inputs {
@@ -20,12 +21,15 @@ export function useShippingMethodItemsViewModel({
 }: Inputs) {
   return useMemo(() => {
     const skuList = shippingType?.stores?.[0]?.options?.[0]?.skuList;
-    return cartItems
-      ?.filter(({ productSKU }) => skuList?.some(({ id }) => id === productSKU.id))
-      .map(({ quantity, productSKU }) => ({
-        quantity,
-        weight: productSKU.product.weight,
-        price: productSKU.prices.find((price) => price.memberType === memberType),
-      }));
+    return (
+      cartItems &&
+      toServerLines(cartItems)
+        .filter(({ productSKU }) => skuList?.some(({ id }) => id === productSKU.id))
+        .map(({ quantity, productSKU }) => ({
+          quantity,
+          weight: productSKU.product?.weight,
+          price: productSKU.prices.find((price) => price.memberType === memberType),
+        }))
+    );
   }, [shippingType, cartItems, memberType]);
 }

@@ -34,7 +34,10 @@ export function CheckoutPaymentDeposit({ depositAmount, typeSaldo, pinStatus, em
         <Picture source={Images.depositIcon} size={27} />
         <View style={styles.texts}>
           <AppText font="base14SemiBold">{title}</AppText>
-          <Label testID="depositAmount" text={`${typeSaldo}: ${formatRupiah(depositAmount)}`} />
+          <Label
+            testID="depositAmount"
+            text={[typeSaldo, formatRupiah(depositAmount)].filter(Boolean).join(': ')}
+          />
         </View>
         <Switch
           testID="depositSwitch"

@@ -1,4 +1,5 @@
-import { IDInvoiceType, MINIMUM_BANK_TRANSFER } from '@/config/constants';
+import { MINIMUM_BANK_TRANSFER } from '@/config/constants';
+import { amountToPay, surchargesOf } from '@/features/checkout/charges';
 import type { PaymentShare } from '@/features/checkout/PaymentShare';
 import type { CheckoutPaymentParams } from '@/navigation/params/checkout';
 import type { InvoiceInformation } from '@/state/checkout/kordaviInfo';
@@ -12,19 +13,13 @@ export function costsOf(
   { shippingMethod, total, totalBiayaPengiriman, voucherDiscount = 0 }: Purchase,
   insurance: InvoiceInformation['insurance_information'],
 ) {
-  const protectionAmount = insurance?.is_insurance_show === true ? insurance.calculated_insurance : 0;
-  const dropshipFee =
-    shippingMethod.invoice_type === IDInvoiceType.DROPSHIP ? (shippingMethod.name?.Fee ?? 0) : 0;
-  return {
-    rows: {
-      totalAmount: total,
-      shippingAmount: totalBiayaPengiriman,
-      protectionAmount,
-      dropshipFee,
-      voucherDiscount,
-    },
-    amountToPay: total + protectionAmount + dropshipFee + totalBiayaPengiriman - voucherDiscount,
+  const rows = {
+    totalAmount: total,
+    shippingAmount: totalBiayaPengiriman,
+    ...surchargesOf(shippingMethod, insurance),
+    voucherDiscount,
   };
+  return { rows, amountToPay: amountToPay(rows) };
 }
 
 /**

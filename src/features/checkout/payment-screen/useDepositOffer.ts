@@ -33,8 +33,8 @@ export function useDepositOffer(legacyBranchId: number | undefined, onPinError: 
 
   const isLoading = isLoadingBalance || pin.isLoadingCurrentAuthMemberPin;
   const offer =
-    FeatureFlags.deposit_payment && !isLoading && pinStatus && balance && balance.value > 0
-      ? { pinStatus, depositAmount: balance.value, typeSaldo: balance.branch.name }
+    FeatureFlags.deposit_payment && !isLoading && pinStatus && balance?.value && balance.value > 0
+      ? { pinStatus, depositAmount: balance.value, typeSaldo: balance.branch?.name ?? '' }
       : undefined;
 
   return {

@@ -1,6 +1,7 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { OrderGenerateInvoiceSentry } from '@/core/reporting/transactions';
@@ -9,10 +10,13 @@ import {
   type PlacedOrderListener,
   useCheckoutEventViewModel,
 } from '@/features/orders/placing/orderViewModels';
+import { unknownResult } from '@/features/orders/placing/unknownResult';
 import { usePlaceOrder } from '@/features/orders/placing/usePlaceOrder';
+import { usePurchaseExits } from '@/features/orders/placing/usePurchaseExits';
 import { translate } from '@/i18n/translator';
 import { Feature } from '@/navigation/params/deposit';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { useHoldRoute } from '@/navigation/useHoldRoute';
 import { NavigationParamsActions } from '@/state/checkout/navigationParams';
 import { INSURANCE_UNKNOWN } from '../LoadFailure';
 import { useInvoiceInformation } from '../useInvoiceInformation';
@@ -26,14 +30,13 @@ export function usePaymentScreen() {
   const { input, shippingMethod, branchId } = params;
   const isFlashSale = 'eventLegacyId' in input;
   const navigation = useAppNavigation();
+  const exits = usePurchaseExits();
   const dispatch = useAppDispatch();
   const dialog = useRef<MessageDialogHandle>(null);
   const toast = useRef<AlertMessageHandle>(null);
+  const [isUnknown, setUnknown] = useState(false);
 
   const email = useAppSelector((state) => state.profile.payload?.data?.user?.email);
-  const hasPushedCart = useAppSelector(({ nav }) =>
-    nav.routes.some(({ routeName }) => routeName === 'SecondaryCartScreen'),
-  );
   const invoice = useInvoiceInformation(branchId, shippingMethod.invoice_type, params.total);
   useOnMount(() => {
     if (!invoice.information && !invoice.isLoading) invoice.load();
@@ -44,44 +47,53 @@ export function usePaymentScreen() {
   const { useDeposit, balance } = deposit;
 
   function leaveCheckout() {
-    if (!isFlashSale) return navigation.navigate(hasPushedCart ? 'SecondaryCartScreen' : 'TabBarScreen');
+    if (!isFlashSale) return exits.returnToCart();
     dispatch(NavigationParamsActions.removeParams());
     params.goBack?.();
     navigation.goBack();
   }
 
-  const showRefusal = (message: string) =>
-    dialog.current?.showAlert({ message, positiveButton: { name: 'OK', onClick: leaveCheckout } });
+  function showUnknown() {
+    setUnknown(true);
+    dialog.current?.showAlert(unknownResult('order', leaveCheckout));
+  }
 
   const listener: PlacedOrderListener = {
-    onSuccess(placed) {
-      if (placed?.order) navigation.replace('CheckoutFinishScreen', { code: placed.order.code });
-      else showRefusal(translate('error.undefined'));
+    onSuccess: (placed) => (placed?.order?.code ? exits.showOrder(placed.order.code) : showUnknown()),
+    onError({ message, isUnanswered }) {
+      if (message === undefined) return;
+      if (isUnanswered) showUnknown();
+      else dialog.current?.showAlert({ message, positiveButton: { name: 'OK', onClick: leaveCheckout } });
     },
-    onError: ({ message }) => message !== undefined && showRefusal(message),
   };
   const [placeOrder, { isPlacingOrder }] = usePlaceOrder(listener);
   const [checkoutEvent, event] = useCheckoutEventViewModel(listener);
   const isOrdering = isPlacingOrder || Boolean(event.loading);
+  const { hold } = useHoldRoute(isOrdering);
 
-  function pay() {
+  // A tap is delivered late: by then an earlier one may have had its answer, or the screen may be closing.
+  const pay = useLatestCallback((byDeposit: boolean) => {
+    if (isOrdering || isUnknown || !navigation.isFocused()) return;
     const invoiceType = shippingMethod.invoice_type;
     OrderGenerateInvoiceSentry.createTransaction(ROUTE);
-    if (isFlashSale) checkoutEvent({ input });
-    else if (!useDeposit) placeOrder(invoiceType, input);
-    else
+    if (isFlashSale) {
+      checkoutEvent({ input });
+      hold();
+    } else if (byDeposit) {
       navigation.push('DepositPinInputScreen', {
         depositActivityType: 'SHOPPING',
         invoiceType,
         orderData: input,
       });
+    } else if (placeOrder(invoiceType, input)) hold();
     OrderGenerateInvoiceSentry.finishPrepareProcessSpan();
-  }
+  });
+  const payAsShown = () => pay(useDeposit);
 
   const askBeforePaying = () =>
     dialog.current?.showAlert({
       message: INSURANCE_UNKNOWN,
-      negativeButton: { name: 'Tetap Bayar', onClick: pay },
+      negativeButton: { name: 'Tetap Bayar', onClick: payAsShown },
       positiveButton: { name: translate('try_again'), onClick: invoice.load },
     });
 
@@ -116,8 +128,8 @@ export function usePaymentScreen() {
       total: amountToPay,
       currentDepositAmount: balance,
       // Until the invoice information is in, the amount shown lacks the insurance that the shop will charge.
-      disableButton: deposit.isLoadingBalance || invoice.isLoading || isOrdering,
-      onPressPay: invoice.lacksInsurance ? askBeforePaying : pay,
+      disableButton: deposit.isLoadingBalance || invoice.isLoading || isOrdering || isUnknown,
+      onPressPay: invoice.lacksInsurance ? askBeforePaying : payAsShown,
     },
   };
 }

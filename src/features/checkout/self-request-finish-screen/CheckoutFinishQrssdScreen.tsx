@@ -8,10 +8,11 @@ import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 export function CheckoutFinishQrssdScreen() {
+  const { navBarPaddingBottom } = useBarMetrics();
   const navigation = useAppNavigation();
   return (
     <Container>
@@ -33,7 +34,7 @@ export function CheckoutFinishQrssdScreen() {
           testID="btnBackToHome"
           text={translate('payment.back_to_home')}
           onPress={() => navigation.navigate('BERANDA')}
-          style={styles.button}
+          style={{ marginBottom: navBarPaddingBottom + theme.space.xxl }}
         />
       </View>
     </Container>
@@ -43,5 +44,4 @@ export function CheckoutFinishQrssdScreen() {
 const styles = StyleSheet.create({
   half: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: theme.space.xxl },
   message: { alignItems: 'center', gap: theme.space.medium },
-  button: { marginBottom: Metrics.navBarPaddingBottom + theme.space.xxl },
 });

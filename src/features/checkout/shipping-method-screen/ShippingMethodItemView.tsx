@@ -6,7 +6,7 @@ import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import type { SkuLineInput } from '@/graphql/generated/schema';
-import { formatRupiah } from '@/i18n/money';
+import { amountText } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { ImageSizes } from '@/theme/ImageSizes';
@@ -78,7 +78,7 @@ export const ShippingMethodItemView = memo(function ShippingMethodItemView(props
               {translate('shipping_method.total', { qty: count, weight: weight.toFixed(1) })}
             </AppText>
             <AppText testID="txtPrice" font="base14PoppinsSemiBold">
-              {formatRupiah(price)}
+              {amountText(price)}
             </AppText>
           </View>
         </>

@@ -6,7 +6,7 @@ import { StackView } from '@/components/layout/StackView';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { ShippingMethodModalCodGuidelinePrice } from '../ShippingMethodModalCodGuidelinePrice';
 import { Announcements } from './Announcements';
@@ -19,6 +19,7 @@ import { useShippingMethodScreen } from './useShippingMethodScreen';
 import { WayChooser } from './WayChooser';
 
 export function ShippingMethodScreen() {
+  const bottomPadding = useBottomPadding(theme.space.large);
   const screen = useShippingMethodScreen();
 
   function renderRow(store: ListedStore, index: number) {
@@ -60,7 +61,7 @@ export function ShippingMethodScreen() {
         {...screen.pull}
         testID="listShippingMethod"
         style={styles.list}
-        contentContainerStyle={styles.rows}
+        contentContainerStyle={[styles.rows, bottomPadding]}
       >
         {screen.stores.length > 0 ? screen.stores.map(renderRow) : <StoreRowsPlaceholder />}
       </ScrollArea>
@@ -86,6 +87,5 @@ const styles = StyleSheet.create({
     gap: theme.space.medium,
     paddingTop: theme.space.medium,
     paddingHorizontal: theme.space.large,
-    paddingBottom: Metrics.navBarPaddingBottom + theme.space.large,
   },
 });

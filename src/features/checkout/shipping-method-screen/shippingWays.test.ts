@@ -55,5 +55,5 @@ test.each([
     { isEnabled: false, skuList: [sku('A', 1, 1)] },
     { isEnabled: true, skuList: [sku('A', 1, weight)] },
   ];
-  expect(codBandOf({ name: 'COD Fee', options }, bands)?.weight.max).toBe(max);
+  expect(codBandOf({ name: 'COD Fee', options }, bands)?.weight?.max).toBe(max);
 });

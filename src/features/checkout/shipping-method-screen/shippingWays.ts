@@ -51,6 +51,7 @@ export const shownOption = ({ options }: ListedStore) =>
 /** What the option can serve. It names no quantities, so they are worked out from the weights where there are any. */
 export function totalsOf(option: Partial<StoreOption> | undefined, requested: readonly SkuLineInput[] = []) {
   const totals = { count: 0, weight: 0, price: 0 };
+  let isPriced = true;
   for (const { id, isEnabled, weight, totalWeight, subtotal } of option?.skuList ?? []) {
     if (!isEnabled) continue;
     totals.count += weight
@@ -58,8 +59,9 @@ export function totalsOf(option: Partial<StoreOption> | undefined, requested: re
       : (requested.find((item) => item.id === id)?.quantity ?? 0);
     totals.weight += totalWeight ?? 0;
     totals.price += subtotal ?? 0;
+    isPriced &&= typeof subtotal === 'number';
   }
-  return { ...totals, count: Math.round(totals.count) };
+  return { ...totals, count: Math.round(totals.count), price: isPriced ? totals.price : undefined };
 }
 
 /** A weight equal to a band's maximum falls into the next band. */

@@ -7,7 +7,7 @@ import { PickerField } from '@/features/deposit/PickerField';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import type { ConfirmationFormState } from './useConfirmPaymentScreen';
 
@@ -15,11 +15,12 @@ import type { ConfirmationFormState } from './useConfirmPaymentScreen';
 const ANY_LENGTH = 1_000_000;
 
 export function ConfirmationForm({ form }: { form: ConfirmationFormState }) {
+  const bottomPadding = useBottomPadding(theme.space.large);
   const [isNoteFocused, setNoteFocused] = useState(false);
   const isNoteInUse = isNoteFocused || form.note.value !== '';
 
   return (
-    <Content contentContainerStyle={styles.form}>
+    <Content contentContainerStyle={[styles.form, bottomPadding]}>
       <Field
         testID="inputOrderCode"
         label={translate('confirm_payment.order_code')}
@@ -81,7 +82,7 @@ export function ConfirmationForm({ form }: { form: ConfirmationFormState }) {
 }
 
 const styles = StyleSheet.create({
-  form: { padding: theme.space.large, paddingBottom: theme.space.large + Metrics.navBarPaddingBottom },
+  form: { padding: theme.space.large },
   fixed: { color: Colors.black500 },
   prompt: { color: Colors.gray60 },
   note: { height: 100 },

@@ -11,7 +11,7 @@ export interface TransferBank {
 export const transferBanksOf = (rules: readonly PaymentRule[] = []): TransferBank[] =>
   rules
     .filter((rule) => rule.IDPaymentRule === IDPaymentRule.DEFAULT_PAYMENT)
-    .flatMap(({ methods }) => methods.map(({ IDBank, Name }) => ({ Id: IDBank, Name })));
+    .flatMap(({ methods }) => (methods ?? []).map(({ IDBank, Name }) => ({ Id: IDBank, Name })));
 
 export const withoutGrouping = (text: string) => text.replaceAll('.', '');
 

@@ -8,7 +8,7 @@ import { transferBanksOf } from './confirmationRules';
 export function useTransferBanks(onError: (message: string | undefined) => void) {
   const dispatch = useAppDispatch();
   const { isFetching, payload, error } = useAppSelector((state) => state.payment);
-  const rules = payload?.data?.payment_method;
+  const rules = payload?.data?.payment_method ?? undefined;
 
   function loadIfMissing() {
     if (!rules && !isFetching) dispatch(PaymentActions.paymentRequest());

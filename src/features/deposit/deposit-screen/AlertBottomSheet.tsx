@@ -37,12 +37,7 @@ export function AlertBottomSheet({ positiveButton, negativeButton, onClosePress,
       <View style={styles.body}>
         <AppText testID="txtMessage">{props.message}</AppText>
         {props.additionalMessage ? (
-          <AppText
-            testID="txtAdditionalMessage"
-            font="base12Regular"
-            color={Colors.black500}
-            style={styles.italic}
-          >
+          <AppText testID="txtAdditionalMessage" font="base12Italic" color={Colors.black500}>
             {props.additionalMessage}
           </AppText>
         ) : null}
@@ -62,6 +57,5 @@ export function AlertBottomSheet({ positiveButton, negativeButton, onClosePress,
 
 const styles = StyleSheet.create({
   body: { gap: theme.space.small, paddingHorizontal: theme.space.large, paddingTop: theme.space.small },
-  italic: { fontStyle: 'italic' },
   positive: { marginTop: theme.space.medium },
 });

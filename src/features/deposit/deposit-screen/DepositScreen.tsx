@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { AlertMessage } from '@/components/dialogs/AlertMessage';
 import { useBaseScreen } from '@/components/hooks/useBaseScreen';
 import { Container } from '@/components/layout/Container';
@@ -6,7 +5,7 @@ import { CustomHeader } from '@/components/layout/CustomHeader';
 import { FlatListGenericView } from '@/components/lists/FlatListGenericView';
 import { ListSectionStyles } from '@/components/lists/ListSectionStyles';
 import { translate } from '@/i18n/translator';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { LoadFailureView } from './activities/sectionViews';
 import { MenuDepositEmpty } from './MenuDepositEmpty';
 import { MenuSheets } from './MenuSheets';
@@ -15,6 +14,7 @@ import { menuRows } from './menuRows';
 import { useDepositScreen } from './useDepositScreen';
 
 export function DepositScreen() {
+  const bottomPadding = useBottomPadding();
   const { isScreenReady } = useBaseScreen('DepositScreen');
   const menu = useDepositScreen();
 
@@ -38,7 +38,7 @@ export function DepositScreen() {
           flatListProps={{
             testID: 'listDeposit',
             ListEmptyComponent: withoutRows,
-            contentContainerStyle: styles.list,
+            contentContainerStyle: bottomPadding,
           }}
         />
       )}
@@ -47,7 +47,3 @@ export function DepositScreen() {
     </Container>
   );
 }
-
-const styles = StyleSheet.create({
-  list: { paddingBottom: Metrics.navBarPaddingBottom },
-});

@@ -47,7 +47,7 @@ export function menuMediators(menu: DepositMenu): FlatListGenericMediator[] {
           depositData={balances}
           activeIndex={Math.max(0, selectedIndex)}
           isDisable={isPinUnusable(pinStatus)}
-          onPressWithDraw={({ id }) => menu.openSheet({ kind: 'withdraw', branchId: id })}
+          onPressWithDraw={(branch) => branch && menu.openSheet({ kind: 'withdraw', branchId: branch.id })}
           onPressChangeBranch={menu.changeBranch}
         />
       ),

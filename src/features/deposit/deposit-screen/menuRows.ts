@@ -60,9 +60,13 @@ export function menuRows(menu: DepositMenu): Row[] {
     const hasAnswered = !menu.isLoadingBalances && (menu.balances || menu.haveBalancesFailed);
     return hasAnswered ? [] : PLACEHOLDERS;
   }
+  // A new key after each load puts the carousel back on the selected branch.
+  const balances = row(RowKind.balances, menu.balanceLoads);
+  const first = menu.balances[0]?.branch;
+  // Nothing is asked about an unnamed branch, so its placeholders would never go.
+  if (!menu.branchId && !(first?.id && first.name)) return [balances];
   return [
-    // A new key after each load puts the carousel back on the selected branch.
-    row(RowKind.balances, menu.balanceLoads),
+    balances,
     ...(isPinUnusable(menu.pinStatus) ? [row(RowKind.pinPrompt)] : []),
     ...waitingRows(menu),
     ...historyRows(menu),

@@ -55,7 +55,6 @@ export function useDepositScreen() {
           type === 'WITHDRAWAL' ? 'deposit.cancel_withdrawal_success' : 'deposit.cancel_shopping_success',
         ),
       );
-      data.refresh();
     },
     onError: (_code, message) => showToast(message),
   });

@@ -11,7 +11,7 @@ import { Colors } from '@/theme/Colors';
 import { Fonts } from '@/theme/Fonts';
 import { ImageSizes } from '@/theme/ImageSizes';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { Metrics, useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 const SAMPLE_TRANSACTION: [hint: TranslationKey, value: string][] = [
@@ -23,11 +23,12 @@ const SAMPLE_TRANSACTION: [hint: TranslationKey, value: string][] = [
 
 /** A sample form. What is typed stays in its inputs: nothing reads, checks or sends it. */
 export function PembayaranCreditCardScreen() {
+  const bottomPadding = useBottomPadding(theme.space.large);
   const navigation = useAppNavigation();
   return (
     <Container style={styles.page}>
       <CustomHeader title={translate('navigation.credit_card')} />
-      <Content contentContainerStyle={styles.content}>
+      <Content contentContainerStyle={[styles.content, bottomPadding]}>
         <View style={styles.band} />
         <Picture source={Images.masterCardImage} {...ImageSizes.masterCardImage} style={styles.picture} />
         <View style={styles.card}>
@@ -94,7 +95,6 @@ const styles = StyleSheet.create({
   content: {
     gap: theme.space.medium,
     padding: theme.space.large,
-    paddingBottom: theme.space.large + Metrics.navBarPaddingBottom,
   },
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: 190, backgroundColor: Colors.blue50 },
   picture: { alignSelf: 'center' },

@@ -45,6 +45,18 @@ it('orders once: after a failed processing, the next PIN confirms the same activ
   ]);
 });
 
+it('shows the placed order to a customer who backs out of its failed processing', async () => {
+  answerCheckout('dep-1');
+  await openToPay();
+  await typePin();
+  await waitFor(() => expect(currentRoute()?.routeName).toBe('DepositProcessingScreen'));
+  act(() => navigator.goBack());
+  fireEvent.press(screen.getByTestId('btnBack'));
+  await waitFor(() =>
+    expect(currentRoute()).toMatchObject({ routeName: 'CheckoutFinishScreen', params: { code: 'INV1' } }),
+  );
+});
+
 it('goes on to the finish screen when the order has no deposit activity', async () => {
   answerCheckout(null);
   await openToPay();
@@ -62,7 +74,7 @@ it.each<[string, Fault?, IDInvoiceType?]>([
   ['an invoice type that the deposit cannot pay', undefined, IDInvoiceType.COD],
   ['a session that is gone at the PIN', sessionGone('AddPINToken'), undefined],
   ['a session that is gone at the order', sessionGone('checkoutPickup'), undefined],
-  ['a lost answer', { call: 'checkoutPickup', mode: 'loseAnswer' }, undefined],
+  ['a refused order', { call: 'checkoutPickup', mode: 'refuse' }, undefined],
 ])('is free again after %s', async (_case, fault, invoiceType) => {
   if (fault) sandbox.faults.add(fault);
   await openToPay(invoiceType);

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ButtonText } from '@/components/buttons/ButtonText';
 import { AlertMessage } from '@/components/dialogs/AlertMessage';
+import { MessageDialog } from '@/components/dialogs/MessageDialog';
 import { LoadingModal } from '@/components/feedback/loaders';
 import { Container } from '@/components/layout/Container';
 import { Content } from '@/components/layout/Content';
@@ -12,10 +13,10 @@ import { theme } from '@/theme/theme';
 import { useDepositPinInput } from './useDepositPinInput';
 
 export function DepositPinInputScreen() {
-  const { cells, toast, isBusy, resetForgottenPin } = useDepositPinInput();
+  const { cells, toast, dialog, isBusy, goBack, resetForgottenPin } = useDepositPinInput();
   return (
     <Container>
-      <CustomHeader title={translate('deposit_pin.title')} />
+      <CustomHeader title={translate('deposit_pin.title')} onPressLeft={goBack} />
       <Content contentContainerStyle={styles.content}>
         <AppText testID="txtMessage" font="base16PoppinsSemiBold" align="center">
           {translate('deposit_pin.message')}
@@ -24,6 +25,7 @@ export function DepositPinInputScreen() {
         <ButtonText testID="btnForgot" text={translate('deposit_pin.forgot')} onPress={resetForgottenPin} />
       </Content>
       <AlertMessage ref={toast} />
+      <MessageDialog ref={dialog} />
       <LoadingModal visible={isBusy} />
     </Container>
   );

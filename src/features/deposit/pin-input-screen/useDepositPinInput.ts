@@ -1,11 +1,17 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
+import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
+import { useHardwareBackPress } from '@/components/hooks/useHardwareBackPress';
+import { useIsFocus } from '@/components/hooks/useIsFocus';
 import { useDepositActivityAccept, useWihdrawDeposit } from '@/features/deposit/depositMutations';
 import { usePinEntry } from '@/features/deposit/pin-entry/usePinEntry';
 import { usePinToken } from '@/features/member/pin/usePinToken';
+import { unknownResult } from '@/features/orders/placing/unknownResult';
 import { usePlaceOrder } from '@/features/orders/placing/usePlaceOrder';
+import { usePurchaseExits } from '@/features/orders/placing/usePurchaseExits';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { useHoldRoute } from '@/navigation/useHoldRoute';
 
 /** Its screen serves one use of the deposit, so callers push it: one still open below would spend on its own activity. */
 export function useDepositPinInput() {
@@ -13,8 +19,12 @@ export function useDepositPinInput() {
     useRouteParams('DepositPinInputScreen');
   const navigation = useAppNavigation();
   const isWithdrawal = depositActivityType === 'WITHDRAWAL';
-  // Once an order has been placed, another PIN confirms its activity instead of ordering again.
-  const paymentActivityId = useRef<string>(undefined);
+  const exits = usePurchaseExits();
+  const dialog = useRef<MessageDialogHandle>(null);
+  // Once an order or a withdrawal has been made, another PIN confirms its activity instead of making a second.
+  const activityId = useRef(depositActivityId);
+  const [placedCode, setPlacedCode] = useState<string>();
+  const [isUnknown, setUnknown] = useState(false);
 
   const entry = usePinEntry((pin) => {
     if (depositActivityType) addPinToken(pin, isWithdrawal ? 'DEPOSIT_WITHDRAWAL' : 'DEPOSIT_SHOPPING');
@@ -23,28 +33,58 @@ export function useDepositPinInput() {
   const giveUp = () => entry.restart(translate('error.undefined'));
   const onError = (_code: string, message: string) => entry.restart(message);
 
-  function followActivity(id: string | undefined) {
-    if (!id) return giveUp();
+  // A placed order stays held, so that the back swipe cannot lead past it.
+  const isFocused = useIsFocus();
+  const { release } = useHoldRoute(entry.isComplete || (isFocused && Boolean(placedCode)));
+
+  function showOrder(code: string) {
+    release();
+    exits.showOrder(code);
+  }
+
+  const goBack = useHardwareBackPress(() => {
+    if (!isFocused) return false;
+    if (placedCode && !entry.isComplete) showOrder(placedCode);
+    else navigation.goBack();
+    return true;
+  });
+
+  function leave() {
+    if (placedCode) showOrder(placedCode);
+    else if (orderData) exits.returnToCart();
+    else navigation.navigate('DepositScreen');
+  }
+
+  function showUnknown() {
+    setUnknown(true);
+    entry.clear();
+    dialog.current?.showAlert(unknownResult(orderData && !activityId.current ? 'order' : 'deposit', leave));
+  }
+
+  function followActivity(id: string, orderCode = placedCode) {
+    activityId.current = id;
     navigation.push('DepositProcessingScreen', {
       id,
       depositActivityType,
+      orderCode,
       onFailListener: entry.showError,
     });
   }
 
-  const [accept, { isLoadingAcceptDepositActivity }] = useDepositActivityAccept({
-    onSuccess: followActivity,
-    onError,
-  });
-  const [withdraw, { isLoadingDepositWithdraw }] = useWihdrawDeposit({ onSuccess: followActivity, onError });
+  const listener = { onSuccess: followActivity, onUnanswered: showUnknown, onError };
+  const [accept, { isLoadingAcceptDepositActivity }] = useDepositActivityAccept(listener);
+  const [withdraw, { isLoadingDepositWithdraw }] = useWihdrawDeposit(listener);
   const [placeOrder, { isPlacingOrder }] = usePlaceOrder({
     onSuccess(placed) {
-      paymentActivityId.current = placed?.depositActivityId || undefined;
-      if (paymentActivityId.current || !placed?.order) followActivity(paymentActivityId.current);
-      else navigation.replace('CheckoutFinishScreen', { code: placed.order.code });
+      const code = placed?.order?.code;
+      if (!placed?.depositActivityId) return code ? showOrder(code) : showUnknown();
+      setPlacedCode(code);
+      exits.closeCheckout();
+      followActivity(placed.depositActivityId, code);
     },
-    onError({ message }) {
+    onError({ message, isUnanswered }) {
       if (message === undefined) return;
+      if (isUnanswered) return showUnknown();
       entry.restart();
       entry.showError(message);
     },
@@ -52,8 +92,7 @@ export function useDepositPinInput() {
 
   function spend(token: string) {
     onSpendListener?.();
-    const activityId = paymentActivityId.current ?? depositActivityId;
-    if (activityId) return accept(activityId, token);
+    if (activityId.current) return accept(activityId.current, token);
     if (isWithdrawal && withdrawData) return withdraw({ ...withdrawData, pinToken: token });
     const isSent =
       !isWithdrawal && orderData && placeOrder(invoiceType, { ...orderData, depositToken: token });
@@ -63,7 +102,10 @@ export function useDepositPinInput() {
   const [addPinToken, { isLoadingPinToken, pinToken }] = usePinToken({
     onSuccess: (token) => (token ? spend(token) : giveUp()),
     onError,
-    onPinBlock: entry.openLockScreen,
+    onPinBlock() {
+      release();
+      entry.openLockScreen();
+    },
   });
 
   // Six digits keep the loader up, and a lost session reaches no listener, so every end clears them here.
@@ -71,9 +113,11 @@ export function useDepositPinInput() {
   useFlagFell(isLoadingAcceptDepositActivity || isLoadingDepositWithdraw || isPlacingOrder, entry.clear);
 
   return {
-    // A hardware keyboard reaches the field under the loader.
-    cells: entry.isComplete ? { ...entry.cells, onTextChange: () => {} } : entry.cells,
+    // A hardware keyboard reaches the field under the loader and the dialog.
+    cells: entry.isComplete || isUnknown ? { ...entry.cells, onTextChange: () => {} } : entry.cells,
     toast: entry.toast,
+    dialog,
+    goBack,
     isBusy: entry.isComplete,
     resetForgottenPin: entry.resetForgottenPin,
   };

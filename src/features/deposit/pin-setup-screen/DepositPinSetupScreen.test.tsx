@@ -34,6 +34,21 @@ it('changes the PIN by the old one, refusing the same PIN and outlasting a faile
   expect(sandbox.shop.outbox).toEqual([]);
 });
 
+it('starts over when the answer to the change is lost, and takes the new PIN as the old one', async () => {
+  sandbox.faults.add({ call: 'AddPIN', mode: 'loseAnswer' });
+  renderWithApp(<DepositPinSetupScreen />, { route: ['DepositPinSetupScreen'] });
+  await screen.findByText('Masukkan PIN Lama Anda');
+  type(DEMO_PIN);
+  await screen.findByText('Buat PIN Baru Anda');
+  type('802461');
+  type('802461');
+
+  await screen.findByText(/^PIN Anda mungkin sudah berubah/);
+  expect(screen.getByText('Masukkan PIN Lama Anda')).toBeTruthy();
+  type('802461');
+  await screen.findByText('Buat PIN Baru Anda');
+});
+
 it('tells how long to wait after five codes in an hour', async () => {
   for (let sent = 0; sent < 5; sent++) sendPinCode(sandbox.shop, demoMember(sandbox.shop, 'verified'));
   renderWithApp(<DepositPinSetupScreen />, {

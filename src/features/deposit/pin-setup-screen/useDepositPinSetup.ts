@@ -72,6 +72,8 @@ export function useDepositPinSetup() {
       onSuccessListener?.(message);
       navigation.goBack();
     },
+    // The token may be spent.
+    onUnanswered: () => enter(firstState, translate('deposit_pin.setup_unknown')),
     onError: (_code, message) => enter(State.NEW_PIN, message),
   });
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { AlertMessage } from '@/components/dialogs/AlertMessage';
+import { MessageDialog } from '@/components/dialogs/MessageDialog';
 import { LoadingIndicator } from '@/components/feedback/loaders';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Container } from '@/components/layout/Container';
@@ -10,26 +11,31 @@ import { translate } from '@/i18n/translator';
 import { Images } from '@/theme/Images';
 import { useDepositProcessing } from './useDepositProcessing';
 
+const UNKNOWN = ['payment.unknown_title', 'payment.unknown_deposit'] as const;
+
 const TEXTS = {
   withdrawal: {
     running: ['deposit.processing_withdraw_title', 'deposit.processing_withdraw_message'],
     failed: ['deposit.failed_withdraw_title', 'deposit.failed_withdraw_message'],
+    unknown: UNKNOWN,
   },
   payment: {
     running: ['payment.processing_title_success', 'payment.processing_message_success'],
     failed: ['payment.processing_title_fail', 'payment.processing_message_fail'],
+    unknown: UNKNOWN,
   },
 } as const;
 
 export function DepositProcessingScreen() {
-  const { toast, isWithdrawal, isRunning, retry } = useDepositProcessing();
-  const [title, message] = TEXTS[isWithdrawal ? 'withdrawal' : 'payment'][isRunning ? 'running' : 'failed'];
+  const { toast, dialog, isWithdrawal, progress, retry } = useDepositProcessing();
+  const isRunning = progress === 'running';
+  const [title, message] = TEXTS[isWithdrawal ? 'withdrawal' : 'payment'][progress];
   return (
     <Container>
       <CustomHeader left="none" title="" />
       <View style={styles.body}>
         <IllustratedMessage
-          picture={isRunning ? Images.hours2 : Images.fail}
+          picture={progress === 'failed' ? Images.fail : Images.hours2}
           pictureTestID="imgProcessing"
           aboveTitle={isRunning && <LoadingIndicator testID="viewLoading" />}
           title={translate(title)}
@@ -41,6 +47,7 @@ export function DepositProcessingScreen() {
           <Button testID="btnRetry" text={translate('retry')} onPress={retry} />
         </BottomBar>
       )}
+      <MessageDialog ref={dialog} />
       <AlertMessage ref={toast} />
     </Container>
   );

@@ -1,6 +1,7 @@
 import { allActivities } from '@sandbox/shop/deposit/ledger';
 import { currentRoute, renderHookWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
 import { act, waitFor } from '@testing-library/react-native';
 import type { DepositActivityStatus } from '@/graphql/generated/schema';
 import { navigator } from '@/navigation/navigator';
@@ -21,8 +22,8 @@ it('gives up after three questions, of which a failed one may be repeated', asyn
   const onFail = jest.fn();
   sandbox.faults.add({ call: 'ProcessingDepositById', mode: 'refuse', times: 1 });
   const processing = await followPayment('PENDING', onFail);
-  for (let retries = 0; retries < 2; retries++) {
-    await waitFor(() => expect(processing.current.isRunning).toBe(false));
+  for (const progress of ['unknown', 'failed']) {
+    await waitFor(() => expect(processing.current.progress).toBe(progress));
     act(() => processing.current.retry());
   }
 
@@ -45,15 +46,20 @@ it('offers another try when an accepted payment names no order', async () => {
     body: { data: { processingDepositById } },
   });
   const processing = await followPayment('ACCEPTED');
-  await waitFor(() => expect(processing.current.isRunning).toBe(false));
+  await waitFor(() => expect(processing.current.progress).toBe('unknown'));
 });
 
-it('does not open the finish screen for a customer who has left', async () => {
+it('leaves by the back key while the read runs, though not to the PIN prompt', async () => {
+  sandbox.faults.add({ call: 'ProcessingDepositById', mode: 'hold' });
   await followPayment('ACCEPTED');
   await waitFor(() => expect(sandbox.calls('ProcessingDepositById')).toHaveLength(1));
-  const pass = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
-  await pass(300);
+  act(() => void phone.pressBack());
+  expect(currentRoute()?.routeName).toBe('DepositScreen');
+});
+
+it('is not closed before it has shown the order that was paid', async () => {
+  await followPayment('ACCEPTED');
+  await waitFor(() => expect(sandbox.calls('ProcessingDepositById')).toHaveLength(1));
   act(() => navigator.goBack());
-  await pass(1000);
-  expect(currentRoute()?.routeName).toBe('BERANDA');
+  await waitFor(() => expect(currentRoute()?.routeName).toBe('CheckoutFinishScreen'));
 });

@@ -6,7 +6,7 @@ import { Picture } from '@/components/media/Picture';
 import { Touchable } from '@/components/touchables/Touchable';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { Metrics, useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 export interface OverlayHutTorvakHandle {
@@ -23,9 +23,7 @@ const MOVES = {
 };
 
 const TAB_BAR_HEIGHT = 60;
-const LIST_HEIGHT =
-  Metrics.screenHeight -
-  (Metrics.navBarHeight + Metrics.navBarPaddingTop + Metrics.navBarPaddingBottom + TAB_BAR_HEIGHT);
+const LIST_ROOM = Metrics.screenHeight - Metrics.navBarHeight - TAB_BAR_HEIGHT;
 
 interface Props {
   ref: Ref<OverlayHutTorvakHandle>;
@@ -33,6 +31,8 @@ interface Props {
 }
 
 export function OverlayHutTorvak({ ref, onPress }: Props) {
+  const { navBarPaddingTop, navBarPaddingBottom } = useBarMetrics();
+  const bottom = 0.4 * (LIST_ROOM - navBarPaddingTop - navBarPaddingBottom);
   const [move, setMove] = useState(MOVES.outFull);
   const translateX = useAnimatedNumber(move.shift, move);
   const collapsedByMember = useRef(false);
@@ -55,7 +55,10 @@ export function OverlayHutTorvak({ ref, onPress }: Props) {
   }));
 
   return (
-    <Animated.View testID="viewOverlayHutTorvak" style={[styles.banner, { transform: [{ translateX }] }]}>
+    <Animated.View
+      testID="viewOverlayHutTorvak"
+      style={[styles.banner, { bottom, transform: [{ translateX }] }]}
+    >
       <Touchable accessibilityLabel="Promo HUT Torvak" disabled={!inFull} onPress={onPress}>
         <Picture source={Images.hutTorvakGif} width={72.61} height={90} />
       </Touchable>
@@ -73,6 +76,6 @@ export function OverlayHutTorvak({ ref, onPress }: Props) {
 
 const styles = StyleSheet.create({
   // The padding keeps the toggle inside the view: Android gives no touches to what lies outside its parent.
-  banner: { position: 'absolute', right: 0, bottom: 0.4 * LIST_HEIGHT, paddingLeft: theme.space.small },
+  banner: { position: 'absolute', right: 0, paddingLeft: theme.space.small },
   toggle: { position: 'absolute', left: 0, bottom: 10, borderRadius: 9, backgroundColor: Colors.orange40 },
 });

@@ -26,7 +26,10 @@ export function useHutTorvak() {
   const [due, setDue] = useState<Due>();
 
   useOnMount(() => {
-    void storage.getItem(LAST_CLOSE_KEY).then((lastClose) => setDue(dueAt(shiftedNow(), lastClose)));
+    storage.getItem(LAST_CLOSE_KEY).then(
+      (lastClose) => setDue(dueAt(shiftedNow(), lastClose)),
+      () => {},
+    );
   });
 
   async function closeHutTorvak() {

@@ -1,9 +1,9 @@
 import { memo, type RefObject, useRef } from 'react';
 import { AlertDialog } from '@/components/dialogs/AlertDialog';
 import { AlertMessage } from '@/components/dialogs/AlertMessage';
-import { MessageDialog } from '@/components/dialogs/MessageDialog';
 import { Snackbar } from '@/components/dialogs/Snackbar';
 import { UpdateModal } from '@/components/dialogs/UpdateModal';
+import { CrashBoundary } from '@/components/feedback/CrashBoundary';
 import { Container } from '@/components/layout/Container';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { translate } from '@/i18n/translator';
@@ -24,7 +24,13 @@ interface FeedProps extends Omit<HomeFeedProps, 'scrollProps'> {
 // Memoised: the screen around it is redrawn by every change of focus or of the cart.
 const Feed = memo(function Feed({ overlay, ...props }: FeedProps) {
   const Form = FeatureFlags.home_new ? HomeFeed : OlderHomeFeed;
-  return <Form {...props} scrollProps={useOverlayScroll(overlay)} />;
+  const scrollProps = useOverlayScroll(overlay);
+  // A boundary of its own, so that the screen goes on opening links and notifications.
+  return (
+    <CrashBoundary>
+      <Form {...props} scrollProps={scrollProps} />
+    </CrashBoundary>
+  );
 });
 
 export function BerandaScreen() {
@@ -35,7 +41,6 @@ export function BerandaScreen() {
     <Container>
       <Feed actions={home.actions} isShowEmailVerification={home.isShowEmailVerification} overlay={overlay} />
       <AlertDialog ref={home.alert} />
-      <MessageDialog ref={home.dialog} />
       <AlertMessage ref={home.toast} addSafeArea={false} />
       <UpdateModal visible={home.showUpdate} onPressAction={home.openStore} />
       <Snackbar

@@ -44,12 +44,9 @@ export function sectionEntries(sources: HomeSources): HomeEntry[] {
   const terms = field('mostSearch');
 
   const entries: HomeEntry[] = [{ name: 'EmailVerification' }];
-  if (banner || sources.banner.loading !== false) {
-    entries.push(
-      { name: 'ComponentBanner', data: banner?.slide },
-      { name: 'SmallBanner', data: banner?.side },
-    );
-  }
+  const isBannerLoading = sources.banner.loading !== false;
+  if (banner?.slide.length || isBannerLoading) entries.push({ name: 'ComponentBanner', data: banner?.slide });
+  if (banner || isBannerLoading) entries.push({ name: 'SmallBanner', data: banner?.side });
   if (announcement?.length) entries.push({ name: 'Announcement', data: announcement });
   if (values?.length) entries.push({ name: 'TorvakValue', data: values });
   if (parade) entries.push({ name: 'Parade', data: parade });

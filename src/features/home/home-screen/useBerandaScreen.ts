@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { AlertDialogHandle } from '@/components/dialogs/AlertDialog';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
-import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
+import { useAfterPaint } from '@/components/hooks/useAfterPaint';
 import { useCheckAppStatus } from '@/components/hooks/useCheckAppStatus';
 import { useIsFocus } from '@/components/hooks/useIsFocus';
 import { useOnChange } from '@/components/hooks/useOnChange';
@@ -23,10 +23,9 @@ function useCartPreload(isFocused: boolean) {
   const login = useAppSelector((state) => state.login);
   const [readCart] = useCurrentCart();
 
-  useOnMount(() => {
-    readCart();
-    dispatch(TodaysDealActions.todaysDealRequest());
-  });
+  useOnMount(() => void dispatch(TodaysDealActions.todaysDealRequest()));
+  // The badge is not worth holding up the home's first drawing.
+  useOnChange(useAfterPaint(true, false), () => void readCart());
   useOnChange(isFocused && login, (shown) => {
     if (shown) readCart();
   });
@@ -35,18 +34,17 @@ function useCartPreload(isFocused: boolean) {
 export function useBerandaScreen() {
   const navigation = useAppNavigation();
   const alert = useRef<AlertDialogHandle>(null);
-  const dialog = useRef<MessageDialogHandle>(null);
   const toast = useRef<AlertMessageHandle>(null);
   const isFocused = useIsFocus();
   const [, showUpdate, openStore] = useCheckAppStatus();
   const actions = useHomeActions((message) => alert.current?.showAlert(message, 'error'));
   const results = useResultMessages(toast);
 
-  useHomeAlerts({ dialog, isFocused, showError: actions.showError });
+  useHomeAlerts({ isFocused, showError: actions.showError });
   useHomeNavigation();
   useCartPreload(isFocused);
   useOpenPendingLink();
   usePushNotification((url) => navigation.push('WebViewScreen', { url }));
 
-  return { alert, dialog, toast, isFocused, actions, showUpdate, openStore, ...results };
+  return { alert, toast, isFocused, actions, showUpdate, openStore, ...results };
 }

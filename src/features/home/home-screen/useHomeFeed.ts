@@ -1,8 +1,29 @@
-import { useMemo } from 'react';
+import { useLayoutEffect, useMemo, useState } from 'react';
+import { useOnChange } from '@/components/hooks/useOnChange';
+import { afterPaint } from '@/components/utils/afterPaint';
 import { useGetHomeData } from '../homeData';
 import { useHomeLoading } from '../useHomeLoading';
-import { recommendationEntries, sectionEntries } from './homeEntries';
+import { type HomeEntry, recommendationEntries, sectionEntries } from './homeEntries';
 import { useRecommendations } from './useRecommendations';
+
+/** The sections above the fold. The others follow once these are on the screen. */
+const DRAWN_FIRST = new Set<HomeEntry['name']>([
+  'EmailVerification',
+  'ComponentBanner',
+  'SmallBanner',
+  'Announcement',
+  'TorvakValue',
+]);
+
+/**
+ * True after the first frame, or after the banners' frame when their answer is already here. `useAfterPaint` will
+ * not do: it changes in a transition, and FlashList throws when one that brings new rows is interrupted.
+ */
+function useIsTopPainted(banners: unknown): boolean {
+  const [isPainted, setPainted] = useState(false);
+  useLayoutEffect(() => (isPainted ? undefined : afterPaint(() => setPainted(true))), [isPainted, banners]);
+  return isPainted;
+}
 
 /** Each section has a request of its own, so a slow or failed one never holds up the others. */
 export function useHomeFeed() {
@@ -16,18 +37,27 @@ export function useHomeFeed() {
   const [getParade, parade] = useGetHomeData();
   const { products, isLoading, reload: reloadProducts, loadMore } = useRecommendations();
 
-  function reload() {
-    reloadProducts();
+  // These are the ones that `usePrefetchedHome` sends ahead.
+  function loadTop() {
     getAnnouncement({ homeDataTypes: 'ANNOUNCEMENT' });
     getBanner({ homeDataTypes: 'BANNER' });
-    getLongBanner({ homeDataTypes: 'LONG_BANNER' });
-    getCategories({ homeDataTypes: 'CATEGORY_POPULAR' });
     getValues({ homeDataTypes: 'TORVAK_VALUE' });
-    getVideos({ homeDataTypes: 'VIDEO_SHOPPING' });
-    getMostSearched({ homeDataTypes: 'MOST_SEARCH' });
     getParade({ homeDataTypes: 'PARADE' });
   }
-  useHomeLoading(reload);
+  function loadRest() {
+    reloadProducts();
+    getLongBanner({ homeDataTypes: 'LONG_BANNER' });
+    getCategories({ homeDataTypes: 'CATEGORY_POPULAR' });
+    getVideos({ homeDataTypes: 'VIDEO_SHOPPING' });
+    getMostSearched({ homeDataTypes: 'MOST_SEARCH' });
+  }
+  function reload() {
+    loadTop();
+    loadRest();
+  }
+  const isPainted = useIsTopPainted(banner.data);
+  useHomeLoading(reload, loadTop);
+  useOnChange(isPainted, loadRest);
 
   const sections = useMemo(
     () =>
@@ -44,10 +74,13 @@ export function useHomeFeed() {
     [announcement, banner, longBanner, categoryPopular, torvakValue, videoShopping, mostSearch, parade],
   );
   const rows = useMemo(() => recommendationEntries({ products, isLoading }), [products, isLoading]);
-  const entries = useMemo(() => [...sections, ...rows], [sections, rows]);
+  const entries = useMemo(
+    () => (isPainted ? [...sections, ...rows] : sections.filter(({ name }) => DRAWN_FIRST.has(name))),
+    [sections, rows, isPainted],
+  );
 
   // A failed section goes unmentioned, unless the page would be left blank.
-  const isBlank = entries.every(({ name }) => name === 'EmailVerification');
+  const isBlank = isPainted && entries.every(({ name }) => name === 'EmailVerification');
   const failure = isBlank ? banner.error : undefined;
 
   return { entries, failure, reload, loadMore };

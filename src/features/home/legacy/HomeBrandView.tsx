@@ -22,9 +22,9 @@ interface Props {
 }
 
 export function HomeBrandView({ imgBrand, brands, onPress, onMorePress }: Props) {
-  const opener = (report: () => void, deeplink: RestTarget) => () => {
+  const opener = (report: () => void, deeplink?: RestTarget | null) => () => {
     report();
-    onPress(deeplink);
+    if (deeplink) onPress(deeplink);
   };
   const showAll = () => {
     AnalyticsEvents.shopByBrandsMore();

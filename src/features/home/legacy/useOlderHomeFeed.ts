@@ -1,5 +1,6 @@
 import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useOnChange } from '@/components/hooks/useOnChange';
+import { CognitoSignInSelectors } from '@/core/session/cognitoSignIn';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { ProductUi } from '@/features/product/model/ProductUi';
@@ -41,6 +42,7 @@ function useSectionSlices(showError: (message: string | undefined) => void) {
   const parade = useAppSelector((state) => state.parade);
   const byBrands = useAppSelector((state) => state.byBrands);
   const todaysDeal = useAppSelector((state) => state.todaysDeal);
+  const isSessionGone = useAppSelector(CognitoSignInSelectors.isSessionGone);
   const slices = [extension, parade, byBrands, todaysDeal];
 
   useFlagFell(
@@ -49,7 +51,7 @@ function useSectionSlices(showError: (message: string | undefined) => void) {
       const showsEarlierAnswer =
         byBrands.payload.data ||
         [extension, parade, todaysDeal].some(({ payload }) => payload.data.length > 0);
-      if (showsEarlierAnswer && slices.every(({ isFailure }) => isFailure))
+      if (showsEarlierAnswer && !isSessionGone && slices.every(({ isFailure }) => isFailure))
         showError(extension.error?.message);
     },
   );

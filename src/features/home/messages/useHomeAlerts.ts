@@ -1,28 +1,19 @@
-import { type RefObject, useEffect } from 'react';
-import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
+import { useEffect } from 'react';
 import { useSubscribeNetInfo } from '@/components/hooks/useSubscribeNetInfo';
 import { isJwtExpired } from '@/core/session/loginChecks';
 import { useAppSelector } from '@/core/store/hooks';
-import { showAlertTokenExpired } from '@/features/member/alertPresets';
-import { useCheckRefreshTokenExpired } from '@/features/member/useCheckRefreshTokenExpired';
 import { translate } from '@/i18n/translator';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 interface Options {
-  dialog: RefObject<MessageDialogHandle | null>;
   isFocused: boolean;
   showError(message: string | undefined): void;
 }
 
-/** Tells of a lost connection and a lost session. */
-export function useHomeAlerts({ dialog, isFocused, showError }: Options): void {
-  const navigation = useAppNavigation();
-
+/** Tells of a lost connection and a refused sign-in. */
+export function useHomeAlerts({ isFocused, showError }: Options): void {
   useSubscribeNetInfo(({ isConnected }) => {
     if (isConnected === false) showError(translate('error.no_internet'));
   });
-
-  useCheckRefreshTokenExpired('BERANDA', () => showAlertTokenExpired(dialog, navigation));
 
   const refusal = useAppSelector(({ login, profile }) =>
     profile.payload.data === null && isJwtExpired(login) ? login.error : null,

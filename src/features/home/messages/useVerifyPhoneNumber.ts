@@ -4,12 +4,15 @@ import { storage } from '@/platform/storage';
 
 const ANSWERED_KEY = 'VERIFY_PHONE_NUMBER';
 
-/** The reminder is due until it has been answered once on this install. */
+/** The reminder is due until it has been answered once on this install, and not while that cannot be read. */
 export function useVerifyPhoneNumber() {
   const [showVerifyPhoneNumber, setShowVerifyPhoneNumber] = useState(false);
 
   useOnMount(() => {
-    void storage.getItem(ANSWERED_KEY).then((answered) => setShowVerifyPhoneNumber(!answered));
+    storage.getItem(ANSWERED_KEY).then(
+      (answered) => setShowVerifyPhoneNumber(!answered),
+      () => {},
+    );
   });
 
   const closeVerifyPhoneNumber = () => {

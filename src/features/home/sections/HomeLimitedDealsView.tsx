@@ -21,9 +21,9 @@ const _converData = ({ id, imageUrl, price, stockType }: ParadeItem): ProductUi 
   id,
   skuId: id,
   imageUrl,
-  priceFinal: formatRupiah(price.bottom),
-  priceNormal: formatRupiah(price.top),
-  discount: price.discount?.replace('%', ''),
+  priceFinal: formatRupiah(price?.bottom),
+  priceNormal: formatRupiah(price?.top),
+  discount: price?.discount.replace('%', ''),
   isStockAvailable: stockType === 'AVAILABLE',
 });
 

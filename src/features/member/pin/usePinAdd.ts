@@ -1,26 +1,35 @@
 import { useRef } from 'react';
+import { GraphQLErrorCode } from '@/core/errors/errorCodes';
 import { useOperation } from '@/core/view-model/useOperation';
 import type { ResultListener } from '@/features/member/ResultListener';
-import { AddPinDocument } from '@/graphql/generated/operations';
+import { AddPinDocument, CurrentAuthenticatedMemberPinDocument } from '@/graphql/generated/operations';
 import { translate } from '@/i18n/translator';
 import { toMemberPinStatus, useHavePin } from './MemberPinStatus';
 
 /** Sets the PIN. `isChange` only chooses the text that `onSuccess` receives. */
-export function usePinAdd(listener?: ResultListener) {
+export function usePinAdd(listener?: ResultListener & { onUnanswered?: () => void }) {
   const [, setStatus] = useHavePin();
   const wasChange = useRef(false);
 
+  const [askStatus] = useOperation(CurrentAuthenticatedMemberPinDocument);
+  async function readStatus() {
+    const { data, error } = (await askStatus()) ?? {};
+    const isKnown = data || error?.code === GraphQLErrorCode.DepositPinNotFound;
+    setStatus(isKnown ? toMemberPinStatus(data?.currentAuthenticatedMemberPIN?.status) : undefined);
+  }
+
   const [send, { loading, data }] = useOperation(AddPinDocument, {
+    afterWrite: (answer) =>
+      answer?.addPIN ? setStatus(toMemberPinStatus(answer.addPIN.status)) : void readStatus(),
     ignoreWhileLoading: true,
-    onSuccess({ addPIN }) {
-      if (!addPIN) return listener?.onError?.('', translate('error.undefined'));
-      setStatus(toMemberPinStatus(addPIN.status));
+    onSuccess() {
       listener?.onSuccess?.(
         translate(
           wasChange.current ? 'deposit_pin.setup_update_success' : 'deposit_pin.setup_create_success',
         ),
       );
     },
+    onUnanswered: listener?.onUnanswered,
     onError: listener?.onError,
   });
 

@@ -7,7 +7,7 @@ import { NO_IMAGE } from '@/config/constants';
 import type { OrderItem } from '@/features/orders/Order';
 import { Label, sectionStyles } from '@/features/orders/views/Section';
 import { DateUtils } from '@/i18n/dates';
-import { formatRupiah } from '@/i18n/money';
+import { amountText } from '@/i18n/money';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 
@@ -34,7 +34,7 @@ export function OrderItemBox({ item, onPress, onPressDownload }: Props) {
             {item.name}
           </AppText>
         </TouchableOsResponsive>
-        <AppText font="base12Regular">{`${item.quantity} x ${formatRupiah(item.price?.bottom)}`}</AppText>
+        <AppText font="base12Regular">{`${item.quantity ?? '-'} x ${amountText(item.price?.bottom)}`}</AppText>
         {item.guarantee && (
           <View style={sectionStyles.spread}>
             <Label text="Garansi" />

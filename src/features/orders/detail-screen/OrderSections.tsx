@@ -49,13 +49,13 @@ export function OrderSections({ order, isReloading, isCancelling, actions }: Pro
       />
       {!isPickup && (
         <ShippingDetailSectionView
-          data={detail.online ?? detail.cod}
+          data={detail?.online ?? detail?.cod}
           orderTye={order.type}
           onAwbCopyPress={actions.copy}
         />
       )}
       {awaitsCodConfirmation(order) && <PurchaseDetailConfirmOrderCod />}
-      {isPickup && detail.pickupInformation && (
+      {isPickup && detail?.pickupInformation && (
         <PickupInStoreDetailSectionView
           data={detail.pickupInformation}
           onAddressCopyPress={actions.copy}
@@ -70,13 +70,13 @@ export function OrderSections({ order, isReloading, isCancelling, actions }: Pro
         />
       )}
       {isReloading && <PurchaseDetailPickupHistoryPlaceholder />}
-      {!isReloading && isPickup && detail.pickupOnlineHistory && (
+      {!isReloading && isPickup && detail?.pickupOnlineHistory && (
         <PurchaseDetailPickupHistory pickupHistory={detail.pickupOnlineHistory} />
       )}
       <PaymentDetailSectionView
-        totalInformation={detail.totalInformation}
+        totalInformation={detail?.totalInformation}
         paymentInformation={order.paymentInformation}
-        totalBox={detail.totalBox ?? 0}
+        totalBox={detail?.totalBox ?? 0}
         items={order.items ?? []}
         totalAmount={order.total}
         orderType={order.type}

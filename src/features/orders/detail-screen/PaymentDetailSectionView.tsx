@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Line } from '@/components/layout/separators';
 import { AppText } from '@/components/text/AppText';
 import { Section, sectionStyles, ValueRow } from '@/features/orders/views/Section';
-import { formatRupiah } from '@/i18n/money';
+import { amountText } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import { amountToPay, type Costs, costRowsOf } from './detailRules';
 
@@ -15,7 +15,7 @@ export function PaymentDetailSectionView(costs: Costs) {
       <Line />
       <View style={sectionStyles.spread}>
         <AppText font="base14SemiBold">{translate('detail_invoice.payment_total')}</AppText>
-        <AppText font="base14Bold">{formatRupiah(amountToPay(costs))}</AppText>
+        <AppText font="base14Bold">{amountText(amountToPay(costs))}</AppText>
       </View>
     </Section>
   );

@@ -8,7 +8,7 @@ import { LockedDepositChip } from '@/features/orders/views/LockedDepositChip';
 import { PaymentBankTransferSectionView } from '@/features/orders/views/PaymentBankTransferSectionView';
 import { Label, Section, sectionStyles, ValueRow } from '@/features/orders/views/Section';
 import { OrderTypeId } from '@/graphql/generated/schema';
-import { formatRupiah } from '@/i18n/money';
+import { amountText } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
@@ -21,21 +21,23 @@ interface Props {
 }
 
 export function PurchaseDetailPaymentSection2({ dataOrder: order, onPressCopy, onPressMenuDeposit }: Props) {
-  const { deposit, bankTransfer, totalPayment } = order.paymentInformation;
-  const needsConfirmation = order.state.isNeedPaymentConfirmation;
-  const amountDue = bankTransfer?.uniqueCode?.total ?? 0;
+  const { deposit, bankTransfer, totalPayment } = order.paymentInformation ?? {};
+  const needsConfirmation = order.state?.isNeedPaymentConfirmation;
+  const amountDue = bankTransfer?.uniqueCode?.total;
   const amountReceived = deposit?.usage ?? totalPayment ?? 0;
-  const branch = order.type.id === OrderTypeId.Online ? 'Online' : order.salesBranchName;
+  const branch = order.type?.id === OrderTypeId.Online ? 'Online' : order.salesBranchName;
 
   return (
     <View>
       <Section title="Pembayaran">
         {isPaid(order) ? (
-          <PaidRow amount={totalPayment ?? order.total ?? 0} />
+          <PaidRow amount={totalPayment ?? order.total} />
         ) : (
           <AppText font="base14SemiBold">{paymentMethodOf(order)}</AppText>
         )}
-        {needsConfirmation && order.type.id === OrderTypeId.Cod && <CodBill amount={amountDue} />}
+        {needsConfirmation && order.type?.id === OrderTypeId.Cod && (
+          <CodBill amount={amountDue ?? order.total} />
+        )}
         {needsConfirmation && deposit && !deposit.isConfirmed && (
           <UnconfirmedDeposit amount={deposit.usage} branch={branch} onPressMenu={onPressMenuDeposit} />
         )}
@@ -59,7 +61,7 @@ export function PurchaseDetailPaymentSection2({ dataOrder: order, onPressCopy, o
   );
 }
 
-function PaidRow({ amount }: { amount: number }) {
+function PaidRow({ amount }: { amount: number | null }) {
   return (
     <View style={[sectionStyles.spread, styles.level]}>
       <View style={styles.paidBadge}>
@@ -67,17 +69,17 @@ function PaidRow({ amount }: { amount: number }) {
           Lunas
         </AppText>
       </View>
-      <AppText font="base14Bold">{formatRupiah(amount)}</AppText>
+      <AppText font="base14Bold">{amountText(amount)}</AppText>
     </View>
   );
 }
 
-function CodBill({ amount }: { amount: number }) {
+function CodBill({ amount }: { amount: number | null }) {
   return (
     <>
       <ValueRow label="Total Tagihan">
         <AppText font="base14Bold" color={Colors.orange500}>
-          {formatRupiah(amount)}
+          {amountText(amount)}
         </AppText>
       </ValueRow>
       <InfoView showInfoIcon disableFlex data={[{ message: translate('bank_transfer.cod_information') }]} />
@@ -90,7 +92,7 @@ function UnconfirmedDeposit({
   branch,
   onPressMenu,
 }: {
-  amount: number;
+  amount: number | null;
   branch: string;
   onPressMenu: () => void;
 }) {
@@ -122,7 +124,7 @@ function AmountReceived({ amount }: { amount: number }) {
       <Line />
       <Section style={sectionStyles.stack}>
         <Label text={translate('payment.amount_paid')} />
-        <AppText font="base14Bold">{formatRupiah(amount)}</AppText>
+        <AppText font="base14Bold">{amountText(amount)}</AppText>
       </Section>
     </>
   );

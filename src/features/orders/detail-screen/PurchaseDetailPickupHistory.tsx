@@ -4,7 +4,7 @@ import { Line } from '@/components/layout/separators';
 import { Icon } from '@/components/media/Icon';
 import { AppText } from '@/components/text/AppText';
 import { Touchable } from '@/components/touchables/Touchable';
-import type { OrderDetail } from '@/features/orders/Order';
+import type { OrderParticulars } from '@/features/orders/Order';
 import { Bullet } from '@/features/orders/views/Bullet';
 import { ColumnRow, Label, Section, sectionStyles, ValueRow } from '@/features/orders/views/Section';
 import { DateUtils } from '@/i18n/dates';
@@ -12,7 +12,7 @@ import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 
-type PickupHistory = NonNullable<OrderDetail['detail']['pickupOnlineHistory']>;
+type PickupHistory = NonNullable<OrderParticulars['pickupOnlineHistory']>;
 
 export function PurchaseDetailPickupHistory({ pickupHistory }: { pickupHistory: PickupHistory }) {
   const [openIndex, setOpenIndex] = useState<number>();
@@ -26,7 +26,7 @@ export function PurchaseDetailPickupHistory({ pickupHistory }: { pickupHistory: 
           {list.map((entry, index) => {
             const isOpen = index === openIndex;
             return (
-              <View key={entry.pickerNumber}>
+              <View key={entry.pickerNumber ?? index + 1}>
                 {index > 0 && <Line />}
                 <Touchable
                   role="button"
@@ -34,7 +34,7 @@ export function PurchaseDetailPickupHistory({ pickupHistory }: { pickupHistory: 
                   onPress={() => setOpenIndex(isOpen ? undefined : index)}
                   style={[sectionStyles.spread, styles.header]}
                 >
-                  <AppText font="base12SemiBold">{`Pickup Ke-${entry.pickerNumber}`}</AppText>
+                  <AppText font="base12SemiBold">{`Pickup Ke-${entry.pickerNumber ?? index + 1}`}</AppText>
                   <Icon
                     set="entypo"
                     name={isOpen ? 'chevron-up' : 'chevron-down'}

@@ -8,7 +8,7 @@ import { CustomHeader } from '@/components/layout/CustomHeader';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
-import { Metrics } from '@/theme/Metrics';
+import { Metrics, useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { CancelOrderModal } from './CancelOrderModal';
 import { canConfirmPayment } from './detailRules';
@@ -19,6 +19,7 @@ import { usePurchaseDetailScreen } from './usePurchaseDetailScreen';
 const PROGRESS_TOAST_MS = 20000;
 
 export function PurchaseHistoryDetailScreen() {
+  const bottomPadding = useBottomPadding();
   const { order, isLoading, loadError, ...detail } = usePurchaseDetailScreen();
   const hasConfirmBar = order !== undefined && canConfirmPayment(order);
 
@@ -34,7 +35,7 @@ export function PurchaseHistoryDetailScreen() {
         refreshing={isLoading}
         onRefresh={detail.reload}
         style={styles.page}
-        contentContainerStyle={[styles.sections, !hasConfirmBar && styles.aboveSystemBar]}
+        contentContainerStyle={[styles.sections, !hasConfirmBar && bottomPadding]}
       >
         {order && (
           <OrderSections
@@ -64,6 +65,5 @@ export function PurchaseHistoryDetailScreen() {
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.gray10 },
   sections: { gap: theme.space.small, paddingBottom: theme.space.small },
-  aboveSystemBar: { paddingBottom: Metrics.navBarPaddingBottom },
   confirm: { height: Metrics.button.height },
 });

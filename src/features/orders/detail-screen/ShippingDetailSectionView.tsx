@@ -1,21 +1,26 @@
 import { AppText } from '@/components/text/AppText';
-import type { CopyHandler, OrderDetail } from '@/features/orders/Order';
+import type { CopyHandler, OrderDetail, OrderParticulars } from '@/features/orders/Order';
 import { CopyButton } from '@/features/orders/views/CopyButton';
 import { ColumnRow, Label, Section } from '@/features/orders/views/Section';
 import { OrderTypeId } from '@/graphql/generated/schema';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 
-type Delivery = Partial<Omit<NonNullable<OrderDetail['detail']['online']>, '__typename'>>;
+type Delivery = Partial<Omit<NonNullable<OrderParticulars['online']>, '__typename'>>;
 
 interface Props {
-  data: Delivery | null;
+  data?: Delivery | null;
   orderTye: OrderDetail['type'];
   onAwbCopyPress?: CopyHandler;
 }
 
+function addressLines({ address, cityName, provinceName, postalCode }: NonNullable<Delivery['address']>) {
+  const area = [provinceName, postalCode].filter(Boolean).join(' - ');
+  return [address, cityName, area].filter(Boolean).join('\n');
+}
+
 export function ShippingDetailSectionView({ data, orderTye, onAwbCopyPress }: Props) {
-  if (orderTye.id === OrderTypeId.Direct || orderTye.id === OrderTypeId.Pickup) return null;
+  if (orderTye?.id === OrderTypeId.Direct || orderTye?.id === OrderTypeId.Pickup) return null;
   const { deliveryType, airWaybillCode, address } = data ?? {};
   const waybillLabel = translate('detail_invoice.alamat.awb2');
 
@@ -26,7 +31,7 @@ export function ShippingDetailSectionView({ data, orderTye, onAwbCopyPress }: Pr
           <AppText font="base12Regular">{deliveryType}</AppText>
         </ColumnRow>
       ) : null}
-      {orderTye.id === OrderTypeId.Online && (
+      {orderTye?.id === OrderTypeId.Online && (
         <ColumnRow
           left={
             <>
@@ -50,9 +55,7 @@ export function ShippingDetailSectionView({ data, orderTye, onAwbCopyPress }: Pr
           <>
             <AppText font="base12Bold">{address.receiver}</AppText>
             <AppText font="base12Regular">{address.telephone}</AppText>
-            <AppText font="base12Regular">
-              {`${address.address}\n${address.cityName}\n${address.provinceName} - ${address.postalCode}`}
-            </AppText>
+            <AppText font="base12Regular">{addressLines(address)}</AppText>
           </>
         )}
       </ColumnRow>

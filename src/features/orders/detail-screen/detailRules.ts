@@ -1,53 +1,57 @@
 import { sum } from '@/components/utils/sum';
-import type { OrderDetail, OrderItem } from '@/features/orders/Order';
+import type { OrderDetail, OrderItem, OrderParticulars, OrderPayment } from '@/features/orders/Order';
 import { OrderBillingPaymentMethodId, OrderTypeId } from '@/graphql/generated/schema';
 import { formatRupiah } from '@/i18n/money';
 import { type TranslationKey, translate } from '@/i18n/translator';
 
 export const canCancel = ({ state, type }: OrderDetail) =>
-  state.isNeedPaymentConfirmation && type.id !== OrderTypeId.Direct;
+  Boolean(state?.isNeedPaymentConfirmation) && type?.id !== OrderTypeId.Direct;
 
 export const canConfirmPayment = (order: OrderDetail) =>
-  canCancel(order) && order.type.id !== OrderTypeId.Cod;
+  canCancel(order) && order.type?.id !== OrderTypeId.Cod;
 
 export const showsPayment = ({ state, type }: OrderDetail) =>
-  state.isCompleted || !(state.isCancelled || state.isFinished || type.id === OrderTypeId.Direct);
+  state?.isCompleted || !(state?.isCancelled || state?.isFinished || type?.id === OrderTypeId.Direct);
 
-export const isPaid = ({ status }: OrderDetail) => status.name !== 'Waiting Payment';
+/** An order that has lost its status is not called paid for that. */
+export const isPaid = ({ status, state }: OrderDetail) =>
+  status?.name ? status.name !== 'Waiting Payment' : state?.isNeedPaymentConfirmation === false;
 
 export const showsBankTransfer = (order: OrderDetail) => {
-  const { paidAt, billing } = order.paymentInformation;
+  const { paidAt, billing } = order.paymentInformation ?? {};
   return (
     !isPaid(order) && (Boolean(paidAt) || billing?.method?.idv1 === OrderBillingPaymentMethodId.BankTransfer)
   );
 };
 
 /** How the part that is still open will be paid. */
-export function paymentMethodOf({ type, paymentInformation: { deposit } }: OrderDetail): string {
+export function paymentMethodOf({ type, paymentInformation }: OrderDetail): string {
+  const deposit = paymentInformation?.deposit;
   if (deposit) return translate(deposit.isConfirmed ? 'payment.bank' : 'payment.deposit');
-  return translate(type.id === OrderTypeId.Cod ? 'payment.cod' : 'payment.bank');
+  return translate(type?.id === OrderTypeId.Cod ? 'payment.cod' : 'payment.bank');
 }
 
 export const canDownloadWarranty = ({ state }: OrderDetail, item: OrderItem) =>
-  (state.isCompleted || state.isFinished) && Boolean(item.guarantee?.isDownloadable);
+  (state?.isCompleted || state?.isFinished) && Boolean(item.guarantee?.isDownloadable);
 
 export interface Costs {
-  totalInformation: OrderDetail['detail']['totalInformation'] | null;
-  paymentInformation: Pick<OrderDetail['paymentInformation'], 'bankTransfer'>;
+  totalInformation?: OrderParticulars['totalInformation'] | null;
+  paymentInformation: Pick<OrderPayment, 'bankTransfer'> | null;
   totalBox: number;
   items: readonly Pick<OrderItem, 'weight'>[];
-  totalAmount: number;
+  totalAmount: number | null;
   orderType: OrderDetail['type'];
 }
 
-const uniqueCodeOf = (costs: Costs) => costs.paymentInformation.bankTransfer?.uniqueCode?.code ?? 0;
+const uniqueCodeOf = (costs: Costs) => costs.paymentInformation?.bankTransfer?.uniqueCode?.code ?? 0;
 
-export const amountToPay = (costs: Costs) => (costs.totalAmount ?? 0) + uniqueCodeOf(costs);
+export const amountToPay = (costs: Costs) =>
+  costs.totalAmount === null ? null : costs.totalAmount + uniqueCodeOf(costs);
 
 /** Empty when the order shows no weight. A line's weight is taken as the whole line's. */
 function weightOf({ items, orderType }: Costs): string {
   const grams = Math.round(sum(items, ({ weight }) => weight ?? 0) * 1000);
-  if (!grams || orderType.id === OrderTypeId.Cod || orderType.id === OrderTypeId.Direct) return '';
+  if (!grams || orderType?.id === OrderTypeId.Cod || orderType?.id === OrderTypeId.Direct) return '';
   return grams < 1000
     ? translate('history.weight', { weight: grams })
     : translate('history.kg', { weight: grams / 1000 });
@@ -55,7 +59,7 @@ function weightOf({ items, orderType }: Costs): string {
 
 export function costRowsOf(costs: Costs): { label: string; value: string }[] {
   const { totalBox, totalInformation: totals } = costs;
-  const money = (amount: number | undefined) => (amount ? formatRupiah(amount) : '');
+  const money = (amount?: number | null) => (amount ? formatRupiah(amount) : '');
   const rows: [TranslationKey, string][] = [
     ['detail_invoice.total_box', totalBox > 1 ? `${totalBox} Box` : ''],
     ['detail_invoice.weight_total', weightOf(costs)],

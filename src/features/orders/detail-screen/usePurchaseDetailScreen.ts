@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
+import { useOnChange } from '@/components/hooks/useOnChange';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useCancelorder } from '@/features/orders/hooks/useCancelorder';
 import { useCopy } from '@/features/orders/hooks/useCopy';
@@ -22,7 +23,7 @@ export function usePurchaseDetailScreen() {
   const [getOrderDetail, { orderDetail, isLoadingOrderDetail, error }] = useOrderDetail({ onError });
   // Navigating here again reuses the screen, with another `id`.
   useEffect(() => getOrderDetail(id), [getOrderDetail, id]);
-  const order = orderDetail?.code === id ? orderDetail : undefined;
+  const order = (orderDetail?.code || id) === id ? orderDetail : undefined;
 
   const [cancelOrder, { laoding: isCancelling }] = useCancelorder({
     onSuccess() {
@@ -32,6 +33,9 @@ export function usePurchaseDetailScreen() {
     },
     onError,
   });
+
+  // A cancellation whose answer was lost shows only in the order that is read next.
+  useOnChange(order?.status?.id, closeCancelSheet);
 
   const { progressToast, downloadInvoice, downloadWarranty } = useOrderDownloads(toast);
   const copy = useCopy(toast);
@@ -48,8 +52,8 @@ export function usePurchaseDetailScreen() {
     downloadInvoice: () => order && downloadInvoice(order.legacyId),
     confirmPayment() {
       if (!order) return;
-      dispatch(NavigationParamsActions.saveInvoiceCode(order.code));
-      navigation.navigate('ConfirmPaymentScreen', { createdAt: order.createdAt });
+      dispatch(NavigationParamsActions.saveInvoiceCode(id));
+      navigation.navigate('ConfirmPaymentScreen', { createdAt: order.createdAt ?? undefined });
     },
     actions: {
       copy,
@@ -57,7 +61,7 @@ export function usePurchaseDetailScreen() {
       showTimeline: () => navigation.navigate('PurchaseHistoryDetailStatusScreen', { code: id }),
       showDeposit: () => navigation.navigate('DepositScreen'),
       showProduct: (item: OrderItem) => navigation.push('ProductDetailScreen', { idSku: item.id }),
-      showQr: () => navigation.navigate('QrPickupScreen', { code: order?.detail.pickup?.code ?? '' }),
+      showQr: () => navigation.navigate('QrPickupScreen', { code: order?.detail?.pickup?.code ?? '' }),
       downloadWarranty: (item: OrderItem) => order && downloadWarranty(order.legacyId, item.id),
       askToCancel: () => setCancelSheetOpen(true),
     },

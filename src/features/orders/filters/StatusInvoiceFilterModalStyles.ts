@@ -1,11 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { device } from '@/platform/device';
 import { Colors } from '@/theme/Colors';
 import { Fonts } from '@/theme/Fonts';
 import { theme } from '@/theme/theme';
-
-// The sheet itself leaves room under its footer, except on an iPhone without a home indicator.
-const needsRoomBelow = device.os === 'ios' && device.insets.bottom === 0;
 
 /** The look of every filter sheet. */
 export const StatusInvoiceFilterModalStyles = StyleSheet.create({
@@ -14,7 +10,6 @@ export const StatusInvoiceFilterModalStyles = StyleSheet.create({
     height: 40,
     marginHorizontal: theme.space.large,
     marginTop: theme.space.small,
-    marginBottom: needsRoomBelow ? theme.space.large : 0,
   },
   footerListButtonText: Fonts.style.base14PoppinsSemiBold,
   containerChild: { flexDirection: 'row', marginLeft: 15, paddingVertical: 10 },

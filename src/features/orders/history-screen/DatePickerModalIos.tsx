@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SkyButton } from '@/components/buttons/SkyButton';
 import { BottomBar } from '@/components/layout/BottomBar';
-import { Popup } from '@/components/overlays/Popup';
+import { ScreenPopup } from '@/components/overlays/Popup';
 import { Touchable } from '@/components/touchables/Touchable';
 import { translate } from '@/i18n/translator';
 import { DateSelector } from '@/platform/DateSelector';
@@ -19,7 +19,7 @@ export function DatePickerModalIos({ isVisible, selectButton }: Props) {
   const [date, setDate] = useState(() => new Date());
   if (!isVisible) return null;
   return (
-    <Popup backdropColor={Colors.transparent}>
+    <ScreenPopup backdropColor={Colors.transparent}>
       <View style={StyleSheet.absoluteFill}>
         <Touchable accessibilityLabel="Tutup" onPress={() => selectButton('close')} style={styles.outside} />
         <BottomBar>
@@ -29,7 +29,7 @@ export function DatePickerModalIos({ isVisible, selectButton }: Props) {
           <SkyButton onPress={() => selectButton(date)}>{translate('ok')}</SkyButton>
         </BottomBar>
       </View>
-    </Popup>
+    </ScreenPopup>
   );
 }
 

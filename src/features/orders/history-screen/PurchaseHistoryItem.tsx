@@ -32,7 +32,7 @@ export const PurchaseHistoryItem = memo(function PurchaseHistoryItem({ item, onP
             <AppText font="base14SemiBold">{item.code}</AppText>
             <OrderTypeChips order={item} />
           </View>
-          <Label text={DateUtils.toMoment(item.createdAt).format('D MMM YY')} />
+          {item.createdAt ? <Label text={DateUtils.toMoment(item.createdAt).format('D MMM YY')} /> : null}
         </View>
         <View style={sectionStyles.stackAtEnd}>
           <BadgePurchaseStatus status={item.status} />
@@ -43,7 +43,9 @@ export const PurchaseHistoryItem = memo(function PurchaseHistoryItem({ item, onP
       <View style={[sectionStyles.spread, styles.amountLine]}>
         <View>
           <Label text={translate('history.total_order_amount')} />
-          <AppText font="base14Bold">{formatRupiah(item.total + uniqueCode)}</AppText>
+          <AppText font="base14Bold">
+            {item.total === null ? '-' : formatRupiah(item.total + uniqueCode)}
+          </AppText>
         </View>
         <AppText font="base12SemiBold" color={Colors.blue500}>
           Lihat Rincian

@@ -2,13 +2,14 @@ import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { AlertMessage } from '@/components/dialogs/AlertMessage';
 import { LoadingIndicator } from '@/components/feedback/loaders';
+import { RetryView } from '@/components/feedback/RetryView';
 import { useBaseScreen } from '@/components/hooks/useBaseScreen';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { List } from '@/components/lists/List';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { FilterPurchaseHistory } from './FilterPurchaseHistory';
 import { PurchaseDateFilterModal } from './PurchaseDateFilterModal';
@@ -21,6 +22,7 @@ const keyOf = (row: HistoryRow) => (typeof row === 'number' ? String(row) : row.
 const kindOf = (row: HistoryRow) => typeof row;
 
 export function PurchaseHistoryScreen() {
+  const bottomPadding = useBottomPadding(theme.space.xs);
   const { isScreenReady } = useBaseScreen('PurchaseHistoryScreen');
   const { openOrder, ...history } = usePurchaseHistoryScreen();
 
@@ -51,13 +53,17 @@ export function PurchaseHistoryScreen() {
             onEndReached={history.loadMore}
             onEndReachedThreshold={0.1}
             showsVerticalScrollIndicator={false}
-            contentContainerStyle={styles.cards}
+            contentContainerStyle={[styles.cards, bottomPadding]}
             ListFooterComponent={history.isLoadingMore ? <LoadingIndicator /> : null}
             ListEmptyComponent={
-              <PurchaseHistoryEmptyData
-                type={history.isFiltering ? 'emptyResult' : 'emptyData'}
-                onPress={history.goShopping}
-              />
+              history.failure ? (
+                <RetryView {...history.failure} />
+              ) : (
+                <PurchaseHistoryEmptyData
+                  type={history.isFiltering ? 'emptyResult' : 'emptyData'}
+                  onPress={history.goShopping}
+                />
+              )
             }
           />
         </>
@@ -71,5 +77,5 @@ export function PurchaseHistoryScreen() {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Colors.gray10 },
-  cards: { paddingTop: theme.space.xs, paddingBottom: theme.space.xs + Metrics.navBarPaddingBottom },
+  cards: { paddingTop: theme.space.xs },
 });

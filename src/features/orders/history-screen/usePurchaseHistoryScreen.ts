@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import type { ListHandle } from '@/components/lists/List';
+import { nextPageOf } from '@/core/view-model/connection';
 import { useAllOrderStatusList } from '@/features/orders/hooks/useAllOrderStatusList';
 import { usePurchaseHistory } from '@/features/orders/hooks/usePurchaseHistory';
 import type { OrderSummary } from '@/features/orders/Order';
@@ -21,9 +22,15 @@ export function usePurchaseHistoryScreen() {
   const list = useRef<ListHandle<HistoryRow>>(null);
   const { filter, clear, bar, statusSheet, dateSheet } = useHistoryFilter();
   const [getOrderTypes, { data: orderTypes }] = useAllOrderStatusList();
-  const [getOrders, { loading, data: orders, meta }] = usePurchaseHistory({
-    onError: (_code, message) => toast.current?.showAlert({ message }),
+  const [getOrders, { loading, data, meta, error, isFilterAnswered }] = usePurchaseHistory({
+    // Without orders, the page itself shows the message.
+    onError: (_code, message): void => void (orders.length > 0 && toast.current?.showAlert({ message })),
   });
+
+  // The former filter's orders stay while the new one loads, but are not back for a retry once that has failed.
+  const [hasFilterFailed, setHasFilterFailed] = useState(false);
+  if (hasFilterFailed ? isFilterAnswered : error && !isFilterAnswered) setHasFilterFailed(!hasFilterFailed);
+  const orders = hasFilterFailed ? [] : data;
 
   const reload = useLatestCallback(() => {
     getOrderTypes();
@@ -38,7 +45,6 @@ export function usePurchaseHistoryScreen() {
   function onSuccessDelete(isCancelled: boolean) {
     if (!isCancelled) return;
     toast.current?.showAlert({ message: translate('history.success_canceled'), imageType: 'Success' });
-    reload();
   }
 
   const openOrder = useLatestCallback(({ code }: OrderSummary) =>
@@ -53,6 +59,7 @@ export function usePurchaseHistoryScreen() {
     list,
     rows,
     isLoadingFirst,
+    failure: error && { message: error.message, onRetry: reload },
     isLoadingMore: loading && meta?.currentPage !== 1,
     isFiltering: isFiltering(filter),
     bar: { ...bar, onSearch: reload },
@@ -61,7 +68,8 @@ export function usePurchaseHistoryScreen() {
     reload,
     openOrder,
     loadMore() {
-      if (!loading && meta?.hasNextPage) getOrders(toOrderQuery(filter, meta.currentPage + 1));
+      const page = nextPageOf(meta);
+      if (!loading && page) getOrders(toOrderQuery(filter, page));
     },
     goShopping() {
       clear();

@@ -18,7 +18,9 @@ test('the short detail is asked for only with a code', async () => {
   act(() => result.current[0](SAMPLE_ORDERS.pickupReady));
 
   await waitFor(() =>
-    expect(result.current[1].orderDetailHistory?.detail.pickupInformation?.name).toBe('Torvak Jakarta Pusat'),
+    expect(result.current[1].orderDetailHistory?.detail?.pickupInformation?.name).toBe(
+      'Torvak Jakarta Pusat',
+    ),
   );
 });
 

@@ -1,9 +1,16 @@
 import { type DataHookListener, useOperation } from '@/core/view-model/useOperation';
-import { CancelOrderByCodeDocument, type CancelOrderByCodeMutation } from '@/graphql/generated/operations';
+import {
+  AllDepositBalancesDocument,
+  AllOrdersDocument,
+  CancelOrderByCodeDocument,
+  type CancelOrderByCodeMutation,
+  OrderByCodeDocument,
+} from '@/graphql/generated/operations';
 
 export function useCancelorder(listener?: DataHookListener<CancelOrderByCodeMutation['cancelOrderByCode']>) {
   const [send, { loading, data, error }] = useOperation(CancelOrderByCodeDocument, {
     ignoreWhileLoading: true,
+    outdates: [OrderByCodeDocument, AllOrdersDocument, AllDepositBalancesDocument],
     onSuccess: ({ cancelOrderByCode }) => cancelOrderByCode && listener?.onSuccess?.(cancelOrderByCode),
     onError: listener?.onError,
   });

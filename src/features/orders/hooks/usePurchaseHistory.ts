@@ -28,5 +28,8 @@ export function usePurchaseHistory(listener?: ErrorListener) {
   const pageInfo = data?.allOrders?.pageInfo;
   const isLoadingAnotherPage = loading && variables?.page !== pageInfo?.currentPage;
   const meta = isLoadingAnotherPage ? undefined : pageInfo;
-  return [getPurchaseHistoryList, { loading, data: orders, error, meta }] as const;
+  return [
+    getPurchaseHistoryList,
+    { loading, data: orders, error, meta, isFilterAnswered: Boolean(data) },
+  ] as const;
 }

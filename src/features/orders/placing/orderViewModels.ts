@@ -16,6 +16,7 @@ import {
   CheckoutSsdDocument,
   type CheckoutSsdMutation,
 } from '@/graphql/generated/operations';
+import { useOrderEffects } from './useOrderEffects';
 
 type Listener<Answer> = ViewModelListener<DataOf<Answer> | undefined>;
 
@@ -36,7 +37,7 @@ function useOrderViewModel<Answer extends object, Variables extends OperationVar
 ) {
   return createGraphqlViewModel({
     service,
-    param: { ignoreWhileLoading: true },
+    param: { ignoreWhileLoading: true, ...useOrderEffects(service) },
     listener: {
       onSuccess(answer, meta) {
         finishTrace(answer);

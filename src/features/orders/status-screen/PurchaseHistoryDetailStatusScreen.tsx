@@ -9,13 +9,14 @@ import { AppText } from '@/components/text/AppText';
 import { useHistoryStatusOrder } from '@/features/orders/hooks/useHistoryStatusOrder';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { TimelineRow, TimelineRowPlaceholder } from './TimelineRow';
 
 const PLACEHOLDERS = Array.from({ length: 10 }, (_, index) => index);
 
 export function PurchaseHistoryDetailStatusScreen() {
+  const bottomPadding = useBottomPadding();
   const { code = '' } = useRouteParams('PurchaseHistoryDetailStatusScreen');
   const navigation = useAppNavigation();
   const dialog = useRef<MessageDialogHandle>(null);
@@ -31,7 +32,7 @@ export function PurchaseHistoryDetailStatusScreen() {
   return (
     <Container>
       <CustomHeader divider title={title} />
-      <ScrollArea contentContainerStyle={styles.timeline}>
+      <ScrollArea contentContainerStyle={[styles.timeline, bottomPadding]}>
         <AppText font="base14PoppinsSemiBold" style={styles.heading}>
           {title}
         </AppText>
@@ -51,6 +52,6 @@ export function PurchaseHistoryDetailStatusScreen() {
 }
 
 const styles = StyleSheet.create({
-  timeline: { padding: theme.space.large, paddingBottom: Metrics.navBarPaddingBottom },
+  timeline: { padding: theme.space.large },
   heading: { marginBottom: theme.space.large },
 });

@@ -24,12 +24,12 @@ export function TimelineRow({ entry: { status, createdAt }, isActive, isLast }: 
       </View>
       <View style={[styles.texts, styles.gapBelow]}>
         <AppText font="base13SemiBold" color={isActive ? Colors.blue500 : Colors.black400}>
-          {`${status.name} - ${timeStampToIndonesianFormat(createdAt)}`}
+          {[status?.name, timeStampToIndonesianFormat(createdAt)].filter(Boolean).join(' - ')}
         </AppText>
-        <AppText font="base12Regular">{status.information}</AppText>
+        <AppText font="base12Regular">{status?.information}</AppText>
       </View>
       <AppText font="base12Regular" color={Colors.black400}>
-        {DateUtils.toMoment(createdAt).format('HH:mm')}
+        {createdAt ? DateUtils.toMoment(createdAt).format('HH:mm') : ''}
       </AppText>
     </View>
   );

@@ -4,16 +4,14 @@ import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import { NO_IMAGE } from '@/config/constants';
-import type { CopyHandler, OrderDetail } from '@/features/orders/Order';
+import type { CopyHandler, OrderPayment } from '@/features/orders/Order';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 import { theme } from '@/theme/theme';
 import { Label, type SectionProps } from './Section';
 
-export type BankAccount = NonNullable<
-  OrderDetail['paymentInformation']['bankTransfer']
->['bankAccounts'][number];
+export type BankAccount = NonNullable<OrderPayment['bankTransfer']>['bankAccounts'][number];
 
 const LOGO = { width: 64, height: 34 };
 

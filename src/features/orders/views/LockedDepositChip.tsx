@@ -10,7 +10,7 @@ import { theme } from '@/theme/theme';
 import { DepositLockInfoBottomSheet } from './DepositLockInfoBottomSheet';
 
 /** An amount of locked deposit. A press explains the lock. */
-export function LockedDepositChip({ amount, testID }: { amount: number; testID?: string }) {
+export function LockedDepositChip({ amount, testID }: { amount: number | null; testID?: string }) {
   const [isExplaining, setExplaining] = useState(false);
   return (
     <>

@@ -7,7 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { Span } from '@/components/text/Span';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import { DateUtils } from '@/i18n/dates';
-import { formatRupiah } from '@/i18n/money';
+import { amountText } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
@@ -29,7 +29,7 @@ const HOW_TO_PAY = [
 
 interface Props extends SectionProps, BankCardProps {
   /** The amount to transfer, unique code included. */
-  total?: number;
+  total?: number | null;
   /** Unix seconds. */
   limitTime?: number | null;
   removeHorizontalGap?: boolean;
@@ -38,16 +38,17 @@ interface Props extends SectionProps, BankCardProps {
   onConfirmationPress?: () => void;
 }
 
-export function PaymentBankTransferSectionView({ total = 0, limitTime, onCopyPress, ...props }: Props) {
+export function PaymentBankTransferSectionView({ total, limitTime, onCopyPress, ...props }: Props) {
   const [isHowToPayOpen, setHowToPayOpen] = useState(false);
-  const amount = formatRupiah(total);
+  const isKnown = typeof total === 'number';
+  const amount = amountText(total);
   const code = amount.slice(-UNIQUE_CODE_DIGITS);
   const codeRule = translate('pembayaran.bank_transfer_pay_info_unique_code', {
     num: UNIQUE_CODE_DIGITS,
     code,
   });
   const rules = [
-    ...(props.withUniqueCode ? [codeRule] : []),
+    ...(props.withUniqueCode && isKnown ? [codeRule] : []),
     translate('pembayaran.bank_transfer_pay_info_1'),
     translate('pembayaran.bank_transfer_pay_info_2'),
   ];
@@ -63,7 +64,14 @@ export function PaymentBankTransferSectionView({ total = 0, limitTime, onCopyPre
                 {amount.slice(0, -UNIQUE_CODE_DIGITS)}
                 <Span color={Colors.orange500}>{code}</Span>
               </AppText>
-              <CopyButton testID="btnNominalCopy" text={String(total)} label="Nominal" onCopy={onCopyPress} />
+              {isKnown && (
+                <CopyButton
+                  testID="btnNominalCopy"
+                  text={String(total)}
+                  label="Nominal"
+                  onCopy={onCopyPress}
+                />
+              )}
             </View>
           </View>
           {limitTime ? (

@@ -3,7 +3,7 @@ import { Barcode } from '@/components/media/Barcode';
 import { AppText } from '@/components/text/AppText';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { settings } from '@/config/settings';
-import type { CopyHandler, OrderDetail } from '@/features/orders/Order';
+import type { CopyHandler, OrderParticulars } from '@/features/orders/Order';
 import { translate } from '@/i18n/translator';
 import { Bullet } from './Bullet';
 import { PickupCodeLine } from './PickupCodeLine';
@@ -14,7 +14,7 @@ const EMAIL_NOTICE = `Apabila invoice telah dilunasi dan pesanan Anda telah disi
 
 interface Props extends SectionProps {
   /** Without it the section says that the code will come by e-mail. */
-  data?: Pick<OrderDetail['detail'], 'pickup'> | null;
+  data?: Pick<OrderParticulars, 'pickup'> | null;
   onCodeCopyPress?: CopyHandler;
   onPressShowQr?: () => void;
 }

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { ButtonLight } from '@/components/buttons/ButtonLight';
 import { AppText } from '@/components/text/AppText';
-import type { CopyHandler, OrderDetail } from '@/features/orders/Order';
+import type { CopyHandler, OrderParticulars } from '@/features/orders/Order';
 import { translate } from '@/i18n/translator';
 import { CopyButton } from './CopyButton';
 import { ColumnRow, Label, Section, type SectionProps } from './Section';
 
 interface Props extends SectionProps {
-  data: OrderDetail['detail']['pickupInformation'];
+  data: OrderParticulars['pickupInformation'];
   onAddressCopyPress?: CopyHandler;
   onStoreLocationPress?: (readableId: string) => void;
 }

@@ -4,7 +4,7 @@ import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { ProductInfoView } from '@/features/product-detail/ProductInfoView';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { BoxItemsInfoView } from './BoxItemsInfoView';
 import { DescriptionDetail } from './DescriptionDetail';
@@ -13,13 +13,14 @@ import { useProductDescriptionScreen } from './useProductDescriptionScreen';
 import { VideoBlock } from './VideoBlock';
 
 export function ProductDescriptionScreen() {
+  const bottomPadding = useBottomPadding();
   const { product, volume, hasEntered, openBrand, toast } = useProductDescriptionScreen();
   const detail = product?.detail;
   return (
     <Container>
       <CustomHeader title="Rincian Produk" divider />
       {product && detail && (
-        <ScrollArea contentContainerStyle={styles.content}>
+        <ScrollArea contentContainerStyle={bottomPadding}>
           <ProductInfoView
             brand={detail.brand}
             weight={product.weight}
@@ -43,6 +44,5 @@ export function ProductDescriptionScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: Metrics.navBarPaddingBottom },
   facts: { marginTop: theme.space.medium, marginHorizontal: theme.space.large },
 });

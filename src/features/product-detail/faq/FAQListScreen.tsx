@@ -4,13 +4,14 @@ import { RetryView } from '@/components/feedback/RetryView';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { AccordionList } from '@/components/lists/Accordion';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { answerHtml } from './answerHtml';
 import { Answer, Question } from './faqViews';
 import { useFAQListScreen } from './useFAQListScreen';
 
 export function FAQListScreen() {
+  const bottomPadding = useBottomPadding(theme.space.large);
   const screen = useFAQListScreen();
   return (
     <Container>
@@ -32,7 +33,7 @@ export function FAQListScreen() {
         onRefresh={screen.refresh}
         onEndReached={screen.loadMore}
         onEndReachedThreshold={0.25}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, bottomPadding]}
       />
     </Container>
   );
@@ -42,6 +43,5 @@ const styles = StyleSheet.create({
   failure: { marginHorizontal: 0 },
   content: {
     paddingHorizontal: theme.space.large,
-    paddingBottom: theme.space.large + Metrics.navBarPaddingBottom,
   },
 });

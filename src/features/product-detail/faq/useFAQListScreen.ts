@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { nextPageOf } from '@/core/view-model/connection';
 import { useProductFAQ } from '@/features/product/useProductFAQ';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 
@@ -23,7 +24,8 @@ export function useFAQListScreen() {
     failure: error && { message: error.message, onRetry: () => load(askedPage) },
     refresh,
     loadMore() {
-      if (!isLoading && productFAQPage?.hasNextPage) load(productFAQPage.currentPage + 1);
+      const page = nextPageOf(productFAQPage);
+      if (!isLoading && page) load(page);
     },
   };
 }

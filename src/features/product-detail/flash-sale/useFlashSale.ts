@@ -36,7 +36,7 @@ export function useFlashSale(
         ...sku,
         name: product.name,
         price: entry.discountPrice,
-        weight: product.weight.value,
+        weight: product.weight?.value ?? 0,
         eventId: event.eventLegacyId,
         variants: { variant_1: first?.value, variant_2: second?.value, variant_color: sku.color?.name },
         IDItem: Number(params.idItemLegacy ?? params.idItem) || undefined,

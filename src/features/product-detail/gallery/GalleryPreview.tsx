@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Carousel } from '@/components/carousel/Carousel';
@@ -7,22 +7,21 @@ import { AlertMessage } from '@/components/dialogs/AlertMessage';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { Picture } from '@/components/media/Picture';
-import { ModalWindow } from '@/components/overlays/ModalWindow';
-import { useOverlay } from '@/components/overlays/overlayStack';
+import { SheetWindow } from '@/components/overlays/SheetWindow';
 import { VideoView } from '@/features/product-detail/video-player/VideoView';
 import { translate } from '@/i18n/translator';
 import { device } from '@/platform/device';
 import { Colors } from '@/theme/Colors';
 import { Fonts } from '@/theme/Fonts';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { Metrics, useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { isVideo } from './slides';
 import { ThumbnailStrip } from './ThumbnailStrip';
 import type { Gallery } from './useGallery';
 import { useSavePicture } from './useSavePicture';
 
-function useSlideIn() {
+function SlideIn({ children }: { children: ReactNode }) {
   const [translateY] = useState(() => new Animated.Value(Metrics.screenHeight));
   useOnMount(() => {
     const slide = Animated.timing(translateY, {
@@ -33,20 +32,23 @@ function useSlideIn() {
     slide.start();
     return () => slide.stop();
   });
-  return { transform: [{ translateY }] };
+  return (
+    <Animated.View testID="viewGalleryPreview" style={[styles.preview, { transform: [{ translateY }] }]}>
+      {children}
+    </Animated.View>
+  );
 }
 
 export function GalleryPreview({ gallery }: { gallery: Gallery }) {
-  const overlayId = useOverlay('sheet');
-  const slideIn = useSlideIn();
+  const { navBarPaddingBottom } = useBarMetrics();
   const carousel = useRef<SnapHandle>(null);
   const [isSwipeBlocked, setIsSwipeBlocked] = useState(false);
   const { toast, isSaving, save } = useSavePicture();
   const current = gallery.slides[gallery.index];
 
   return (
-    <ModalWindow overlayId={overlayId} onRequestClose={gallery.closePreview}>
-      <Animated.View testID="viewGalleryPreview" style={[styles.preview, slideIn]}>
+    <SheetWindow onRequestClose={gallery.closePreview}>
+      <SlideIn>
         <CustomHeader
           title={gallery.counter}
           textTitleStyle={styles.title}
@@ -79,7 +81,7 @@ export function GalleryPreview({ gallery }: { gallery: Gallery }) {
           currentIndex={gallery.index}
           onPress={(index) => carousel.current?.snapToItem(index)}
         />
-        <View style={styles.saveArea}>
+        <View style={[styles.saveArea, { marginBottom: theme.space.large + navBarPaddingBottom }]}>
           {current && !isVideo(current) ? (
             <Button
               text={translate('detail_product.unduh_gambar')}
@@ -93,8 +95,8 @@ export function GalleryPreview({ gallery }: { gallery: Gallery }) {
           ) : null}
         </View>
         <AlertMessage ref={toast} />
-      </Animated.View>
-    </ModalWindow>
+      </SlideIn>
+    </SheetWindow>
   );
 }
 
@@ -108,7 +110,6 @@ const styles = StyleSheet.create({
     height: 40,
     marginHorizontal: theme.space.large,
     marginTop: theme.space.small,
-    marginBottom: theme.space.large + Metrics.navBarPaddingBottom,
   },
   save: { height: 40, borderWidth: 1, borderRadius: theme.radius.large, borderColor: Colors.blue500 },
 });

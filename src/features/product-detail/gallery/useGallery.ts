@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import type { SnapHandle } from '@/components/carousel/useSnapping';
 import { useIsFocus } from '@/components/hooks/useIsFocus';
+import { useOnChange } from '@/components/hooks/useOnChange';
 import type { VideoPlaybackState } from '@/features/product-detail/video-player/videoRules';
 import { getVideoIdFromUrl } from '@/i18n/videoLink';
 import { type PictureSlide, picturesOrPlaceholder, type Slide } from './slides';
@@ -36,6 +37,8 @@ export function useGallery({
 
   // Also when only the pictures have changed.
   useEffect(() => carousel.current?.snapToItem(targetIndex), [pictures, targetIndex]);
+  // The focus returns to the slide that opened the preview, which scrolls that one into view.
+  useOnChange(isPreviewOpen, (isOpen) => isOpen || carousel.current?.snapToItem(index, false));
 
   return {
     carousel,

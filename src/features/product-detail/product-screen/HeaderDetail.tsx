@@ -10,7 +10,7 @@ import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { Metrics, useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 interface Props {
@@ -20,9 +20,15 @@ interface Props {
 }
 
 export function HeaderDetail({ cartRef, onPressSearch, onPressChat }: Props) {
+  const { navBarPaddingTop } = useBarMetrics();
   const navigation = useAppNavigation();
   return (
-    <View style={styles.header}>
+    <View
+      style={[
+        styles.header,
+        { height: Metrics.navBarHeight + navBarPaddingTop, paddingTop: navBarPaddingTop },
+      ]}
+    >
       <TouchableImageView
         accessibilityLabel="Kembali"
         source={Images.arrowBack}
@@ -59,8 +65,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.space.medium,
-    height: Metrics.navBarPaddingTop + Metrics.navBarHeight,
-    paddingTop: Metrics.navBarPaddingTop,
     paddingHorizontal: theme.space.large,
     backgroundColor: Colors.white,
   },

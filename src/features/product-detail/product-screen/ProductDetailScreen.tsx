@@ -1,5 +1,6 @@
 import { AlertMessage } from '@/components/dialogs/AlertMessage';
 import { MessageDialog } from '@/components/dialogs/MessageDialog';
+import { RetryView } from '@/components/feedback/RetryView';
 import { useBaseScreen } from '@/components/hooks/useBaseScreen';
 import { Container } from '@/components/layout/Container';
 import { SafeKeyboardView } from '@/components/layout/SafeKeyboardView';
@@ -28,7 +29,8 @@ export function ProductDetailScreen() {
         onPressSearch={links.openSearch}
         onPressChat={links.openCustomerService}
       />
-      {isScreenReady && !product && <ProductDetailPlaceHolderView />}
+      {shown.failure && <RetryView {...shown.failure} />}
+      {isScreenReady && !product && !shown.failure && <ProductDetailPlaceHolderView />}
       {isScreenReady && product && (
         <>
           <SafeKeyboardView>
@@ -41,7 +43,7 @@ export function ProductDetailScreen() {
             productId={product.id}
             productName={product.name}
             productImage={shown.sku?.images[0]?.large}
-            onSuccess={() => reviews.load()}
+            onSuccess={() => reviews.rating && reviews.load()}
             toastBottom={ABOVE_FOOTER}
           />
         </>

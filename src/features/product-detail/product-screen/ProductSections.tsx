@@ -29,7 +29,7 @@ export function ProductSections({ page, product }: { page: ProductPage; product:
       <ScrollArea testID="listPdp" onRefresh={page.shown.refresh} {...tabs.scrollProps}>
         <View onLayout={tabs.measure('BannerDetail')}>
           <ProductGallery
-            displayVideoUrls={product.detail.displayVideoUrls}
+            displayVideoUrls={product.detail?.displayVideoUrls}
             images={page.shown.sku?.images}
             isVisibleOnScreen={tabs.isGalleryOnScreen}
             isThumbnailVideoFocus={!page.shown.hasChosenColor}

@@ -50,7 +50,7 @@ export function bannerSections({ shown, stock, flashSale }: ProductPage, { event
 export function offerSections(page: ProductPage, product: ProductDetail): Sections {
   const { shown, stock, links } = page;
   const { sku, isArchived } = shown;
-  const { info } = product.detail;
+  const info = product.detail?.info;
   return {
     Title: (
       <AppText testID="txtPdpName" role="heading" font="base16PoppinsRegular" style={styles.name}>
@@ -67,11 +67,12 @@ export function offerSections(page: ProductPage, product: ProductDetail): Sectio
     ),
     Detail: (
       <DetailRow
-        ratingData={{ amountRating: product.reviewSummary.rating, totalReview: product.reviewTotal }}
+        ratingData={{ amountRating: product.reviewSummary?.rating, totalReview: product.reviewTotal ?? 0 }}
         sku={sku?.id ?? ''}
         isCodAvailable={stock.isCodAvailable}
         onPressRating={() => links.openReviews()}
         onCopySuccess={(message) => page.toast.current?.showAlert({ imageType: 'Success', message })}
+        onCopyFailure={(message) => page.toast.current?.showAlert({ imageType: 'Error', message })}
       />
     ),
     ColorPicker: sku && (
@@ -108,7 +109,7 @@ export function offerSections(page: ProductPage, product: ProductDetail): Sectio
 export function readingSections(page: ProductPage, product: ProductDetail): Sections {
   const { shown, links, reviews, questions, similarProducts, boughtTogether } = page;
   return {
-    Description: product.detail.content && (
+    Description: product.detail?.content && (
       <PdpDescription
         product={product}
         selectedSku={shown.sku}

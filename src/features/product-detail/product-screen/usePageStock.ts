@@ -51,10 +51,7 @@ export function usePageStock({ sku, branches, isArchived, leaveWith }: ShownProd
     sheetTab,
     openReminder: useCallback(() => setSheetTab(REMINDER_TAB), []),
     openPreOrder: useCallback(() => setSheetTab(PRE_ORDER_TAB), []),
-    closeReminder() {
-      setSheetTab(undefined);
-      stockInfo.load();
-    },
+    closeReminder: () => setSheetTab(undefined),
     // Prices differ by region, so the page is opened anew.
     changeGroup: useLatestCallback((chosenId: string) => {
       setSelectedGroupId(chosenId);

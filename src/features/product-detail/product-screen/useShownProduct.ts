@@ -2,20 +2,20 @@ import { useMemo, useState } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import type { StockBranchRecord } from '@/core/branch/branchGroups';
 import { useBranchesForStock } from '@/core/branch/useBranchViewModel';
 import { AnalyticsEvents } from '@/core/reporting/AnalyticsEvents';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
 import { useAppSelector } from '@/core/store/hooks';
 import { useCurrentAuthenticatedMemberViewModel } from '@/features/member/useCurrentAuthenticatedMemberViewModel';
 import { useProduct } from '@/features/product/useProduct';
-import type { LegacyBranchStockFragment } from '@/graphql/generated/operations';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { systemAlert } from '@/platform/systemAlert';
 import type { PageNotices, Sku } from '../pageTypes';
 import { priceEntryOf } from '../priceRules';
 
-const NO_BRANCHES: LegacyBranchStockFragment[] = [];
+const NO_BRANCHES: StockBranchRecord[] = [];
 
 /** The product, the SKU on show and its price for this customer. */
 export function useShownProduct({ dialog }: PageNotices) {
@@ -34,7 +34,7 @@ export function useShownProduct({ dialog }: PageNotices) {
 
   const [getMember, { data: member }] = useCurrentAuthenticatedMemberViewModel();
   const [getBranches, branches] = useBranchesForStock();
-  const [getProduct, { productDetail: product }] = useProduct({
+  const [getProduct, { productDetail: product, untoldError, reloadProduct }] = useProduct({
     onError: (code, message) => (code === 'NOT_FOUND' ? leaveAsUnknown() : leaveWith(message)),
     onBlank: leaveAsUnknown,
   });
@@ -45,7 +45,11 @@ export function useShownProduct({ dialog }: PageNotices) {
     getBranches();
   });
   useOnMount(refresh);
-  useOnChange(isSignedIn, () => isSignedIn && refresh());
+  useOnChange(isSignedIn, () => {
+    if (isSignedIn) refresh();
+    // The variants carry only the price of the customer who asked.
+    reloadProduct();
+  });
 
   const skuId = product?.event?.skuId || chosenSkuId || idSku;
   const sku = product?.skus.find((each) => each.id === skuId) ?? product?.skus[0];
@@ -55,7 +59,7 @@ export function useShownProduct({ dialog }: PageNotices) {
 
   const [viewedId, setViewedId] = useState<string>();
   if (product && product.id !== viewedId) setViewedId(product.id);
-  useOnChange(viewedId, () => AnalyticsEvents.viewProduct(product?.name, entry.price?.bottom));
+  useOnChange(viewedId, () => AnalyticsEvents.viewProduct(product?.name, entry.price?.bottom ?? undefined));
 
   return {
     product,
@@ -71,6 +75,7 @@ export function useShownProduct({ dialog }: PageNotices) {
     hasChosenColor: chosenSkuId !== undefined,
     chooseSku: useLatestCallback((chosen: Sku) => setChosenSkuId(chosen.id)),
     refresh,
+    failure: untoldError && { message: untoldError.message, onRetry: reloadProduct },
     leaveWith,
     reloadWithoutEvent() {
       if (skuId !== idSku) setChosenSkuId(skuId);

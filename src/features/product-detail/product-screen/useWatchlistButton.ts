@@ -2,7 +2,11 @@ import { useState } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { GraphQLErrorCode } from '@/core/errors/errorCodes';
 import { AnalyticsEvents } from '@/core/reporting/AnalyticsEvents';
-import { useAddToWatchlistSKU, useRemoveToWatchlistSKU } from '@/features/product/useWatchlistSku';
+import {
+  useAddToWatchlistSKU,
+  useOnWatchedChange,
+  useRemoveToWatchlistSKU,
+} from '@/features/product/useWatchlistSku';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { PageNotices } from '../pageTypes';
@@ -15,12 +19,12 @@ export function useWatchlistButton(
   const navigation = useAppNavigation();
   // By SKU, so that a heart is still right after a look at another colour.
   const [answers, setAnswers] = useState<Record<string, boolean>>({});
+  useOnWatchedChange((skuId, isWatched) => setAnswers((known) => ({ ...known, [skuId]: isWatched })));
   const watched = sku !== undefined && (answers[sku.id] ?? sku.isWatched);
   const label = { name: translate('see'), onClick: () => navigation.navigate('WatchListScreen') };
 
   const [add] = useAddToWatchlistSKU({
-    onSuccess(isWatched, skuId) {
-      setAnswers((known) => ({ ...known, [skuId]: isWatched }));
+    onSuccess() {
       toast.current?.showAlert({ imageType: 'Success', message: translate('watch_list.added'), label });
     },
     onError(code, message) {
@@ -30,8 +34,7 @@ export function useWatchlistButton(
     },
   });
   const [remove] = useRemoveToWatchlistSKU({
-    onSuccess(isWatched, skuId) {
-      setAnswers((known) => ({ ...known, [skuId]: isWatched }));
+    onSuccess() {
       toast.current?.showAlert({ imageType: 'Success', message: translate('watch_list.deleted') });
     },
     onError: (_code, message) => dialog.current?.showAlert({ message }),

@@ -22,10 +22,11 @@ interface Props {
   isCodAvailable: boolean;
   onPressRating: () => void;
   onCopySuccess: (message: string) => void;
+  onCopyFailure: (message: string) => void;
 }
 
 /** The rating, the SKU and the offer of cash on delivery. */
-export function DetailRow({ ratingData, sku, isCodAvailable, onPressRating, onCopySuccess }: Props) {
+export function DetailRow({ ratingData, sku, isCodAvailable, onPressRating, ...copyListeners }: Props) {
   const [isCodShown, setIsCodShown] = useState(false);
   const toggleCod = () => setIsCodShown((isShown) => !isShown);
   const bullet = (
@@ -39,7 +40,7 @@ export function DetailRow({ ratingData, sku, isCodAvailable, onPressRating, onCo
         <RatingDetailProduct ratingData={ratingData} />
       </TouchableOsResponsive>
       {bullet}
-      <ItemInfoDetail label={translate('detail_product.sku')} text={sku} onCopySuccess={onCopySuccess} />
+      <ItemInfoDetail label={translate('detail_product.sku')} text={sku} {...copyListeners} />
       {isCodAvailable && (
         <View style={styles.wideGap}>
           {bullet}
@@ -79,10 +80,11 @@ function ItemInfoDetail({
   label,
   text,
   onCopySuccess,
-}: { label: string; text: string } & Pick<Props, 'onCopySuccess'>) {
-  function copy() {
-    void clipboard.copy(text);
-    onCopySuccess(translate('sku_content_copied'));
+  onCopyFailure,
+}: { label: string; text: string } & Pick<Props, 'onCopySuccess' | 'onCopyFailure'>) {
+  async function copy() {
+    if (await clipboard.copy(text)) onCopySuccess(translate('sku_content_copied'));
+    else onCopyFailure(translate('error.undefined'));
   }
   return (
     <View testID="viewInfoSku" style={styles.wideGap}>

@@ -18,7 +18,7 @@ interface Props {
 }
 
 export const PdpDescription = memo(function PdpDescription({ product, selectedSku, ...on }: Props) {
-  const { content, brand, warranty, warrantyInfo } = product.detail;
+  const { content, brand, warranty, warrantyInfo } = product.detail ?? {};
   return (
     <View style={styles.section}>
       <AppText font="base16PoppinsSemiBold">{translate('detail_product.title_rincian_produk')}</AppText>

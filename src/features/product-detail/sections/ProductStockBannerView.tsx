@@ -77,7 +77,8 @@ export const ProductStockBannerView = memo(function ProductStockBannerView({ typ
 const styles = StyleSheet.create({
   banner: { gap: theme.space.xxs, padding: theme.space.large, overflow: 'hidden' },
   decoration: { position: 'absolute' },
-  titleRow: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
+  // On a narrow phone the date moves under the title, whole.
+  titleRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.space.xs },
   pill: {
     overflow: 'hidden',
     paddingHorizontal: theme.space.medium,

@@ -2,12 +2,12 @@ import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Line } from '@/components/layout/separators';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { StockBranchRecord } from '@/core/branch/branchGroups';
 import type { StockGroup } from '@/features/product/useProductStock';
 import { BranchSelectView } from '@/features/stock/BranchSelectView';
 import type { BranchStock, ProductStore } from '@/features/stock/branchStock';
 import { ProductStockSectionEmptyView } from '@/features/stock/ProductStockSectionEmptyView';
 import { StockInfoView } from '@/features/stock/StockInfoView';
-import type { LegacyBranchStockFragment } from '@/graphql/generated/operations';
 import { translate } from '@/i18n/translator';
 import { theme } from '@/theme/theme';
 import type { GroupStock } from './groupStock';
@@ -17,7 +17,7 @@ import { StockHeader } from './StockHeader';
 interface Props {
   stock: GroupStock;
   stores: readonly ProductStore[];
-  branches: readonly LegacyBranchStockFragment[];
+  branches: readonly StockBranchRecord[];
   stockGroups?: readonly StockGroup[];
   /** The customer has chosen a group other than the one shown. */
   onUpdateBranch: (groupId: string) => void;

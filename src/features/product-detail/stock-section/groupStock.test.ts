@@ -1,4 +1,4 @@
-import type { LegacyBranchStockFragment } from '@/graphql/generated/operations';
+import type { StockBranchRecord } from '@/core/branch/branchGroups';
 import type { Sku } from '../pageTypes';
 import { groupStockOf, isCodAvailable, stockCellOf } from './groupStock';
 
@@ -12,7 +12,7 @@ const BRANCHES = (
   ] as const
 ).map(
   ([id, code, groupId]) =>
-    ({ id, branch: { id: code, groupId, shoppingMethod: { cod: true } } }) as LegacyBranchStockFragment,
+    ({ id, branch: { id: code, groupId, shoppingMethod: { cod: true } } }) as StockBranchRecord,
 );
 
 const skuWith = (left: Record<string, number | null>, stores: object[] = [], more: object = {}) =>

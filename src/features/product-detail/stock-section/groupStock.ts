@@ -1,6 +1,6 @@
 import { BRANCH_MAKASSAR_INITIAL, BRANCH_ONLINE } from '@/config/constants';
+import type { StockBranchRecord as LegacyBranch } from '@/core/branch/branchGroups';
 import { type BranchStock, type ProductStore, stockStatusOf } from '@/features/stock/branchStock';
-import type { LegacyBranchStockFragment as LegacyBranch } from '@/graphql/generated/operations';
 import { DateUtils } from '@/i18n/dates';
 import type { Sku } from '../pageTypes';
 
@@ -51,7 +51,7 @@ export type GroupStock = ReturnType<typeof groupStockOf>;
 /** Unlike the grid, this takes a missing record for stock. */
 export function isCodAvailable(sku: SkuStock, branches: readonly LegacyBranch[]): boolean {
   const online = branches.find(isOnline);
-  if (!online?.branch.shoppingMethod.cod) return false;
+  if (!online?.branch.shoppingMethod?.cod) return false;
   return stocksAt([online], sku)[0]?.stockRemaining !== 0;
 }
 

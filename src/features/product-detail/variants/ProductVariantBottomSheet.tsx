@@ -5,8 +5,7 @@ import { Line } from '@/components/layout/separators';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { AppText } from '@/components/text/AppText';
 import { Typevariant, VARIANT_COLOR } from '@/config/constants';
-import type { BranchGroupClose } from '@/core/branch/branchGroups';
-import type { LegacyBranchStockFragment } from '@/graphql/generated/operations';
+import type { BranchGroupClose, StockBranchRecord } from '@/core/branch/branchGroups';
 import { translate } from '@/i18n/translator';
 import { theme } from '@/theme/theme';
 import { ColorItemView } from './ColorItemView';
@@ -27,7 +26,7 @@ interface Props {
   variants: Variants;
   closestLocation?: BranchGroupClose;
   selectedSkuId?: string;
-  branches: readonly LegacyBranchStockFragment[];
+  branches: readonly StockBranchRecord[];
   onClose: () => void;
   onPressApply: (skuId: string) => void;
 }

@@ -8,6 +8,7 @@ import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 import { theme } from '@/theme/theme';
+import { isDiscounted } from '../priceRules';
 import { ValueChips } from './chips';
 import type { VariantChoice } from './variantChoice';
 
@@ -19,14 +20,14 @@ export function VariantSummary({ choice, isInStock }: { choice: VariantChoice; i
       <Picture testID="imgProduct" source={sku?.image} size={150} style={styles.picture} />
       <View style={styles.facts}>
         <ValueChips texts={[firstValue, secondValue, sku?.color?.name]} />
-        {price && price.top !== price.bottom && (
+        {price && isDiscounted({ normalPrice: price.top, discountPrice: price.bottom }) && (
           <View style={styles.formerPrice}>
             <AppText testID="txtPriceTop" font="base12Regular" color={Colors.black300} struck>
               {formatCurrency(price.top)}
             </AppText>
             <AppText testID="txtDiscount" font="base12SemiBold" color={Colors.red400}>
               {translate('detail_product.discount', {
-                total: calculateDiscount(price.top, price.bottom).discount,
+                total: calculateDiscount(price.top ?? 0, price.bottom ?? 0).discount,
               })}
             </AppText>
           </View>

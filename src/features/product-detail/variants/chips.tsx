@@ -40,8 +40,9 @@ export function ChoicePill({ text, isActive, before, after, ...touchable }: Choi
 export function ValueChips({ texts }: { texts: readonly (string | undefined)[] }) {
   return (
     <View style={styles.values}>
-      {[...new Set(texts)].filter(Boolean).map((text) => (
-        <AppText key={text} font="base12SemiBold" color={Colors.black300} style={styles.value}>
+      {texts.filter(Boolean).map((text, level) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two levels can share a value
+        <AppText key={level} font="base12SemiBold" color={Colors.black300} style={styles.value}>
           {text}
         </AppText>
       ))}

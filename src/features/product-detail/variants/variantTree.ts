@@ -1,7 +1,7 @@
 import { BRANCH_ONLINE, VARIANT_COLOR } from '@/config/constants';
-import type { BranchGroupClose } from '@/core/branch/branchGroups';
+import type { BranchGroupClose, StockBranchRecord } from '@/core/branch/branchGroups';
 import { checkStockAvailableProductSku } from '@/features/product/model/productRules';
-import type { LegacyBranchStockFragment, ProductVariantsFragment } from '@/graphql/generated/operations';
+import type { ProductVariantsFragment } from '@/graphql/generated/operations';
 import type { Sku } from '../pageTypes';
 
 export type Variants = ProductVariantsFragment['variants'];
@@ -65,7 +65,7 @@ export type ColorChip = NonNullable<Sku['color']> & { sku: Sku; isSoldOut: boole
 export function isInStockNearby(
   sku: VariantSku | undefined,
   group: BranchGroupClose | undefined,
-  branches: readonly LegacyBranchStockFragment[],
+  branches: readonly StockBranchRecord[],
 ): boolean {
   return branches.some(
     ({ id, branch }) =>

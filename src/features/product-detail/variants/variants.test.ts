@@ -1,5 +1,4 @@
-import type { BranchGroupClose } from '@/core/branch/branchGroups';
-import type { LegacyBranchStockFragment } from '@/graphql/generated/operations';
+import type { BranchGroupClose, StockBranchRecord } from '@/core/branch/branchGroups';
 import type { Sku } from '../pageTypes';
 import { changeVariant, openingChoice, type VariantLevel } from './variantChoice';
 import {
@@ -114,7 +113,7 @@ test.each([
   ['b3', true],
   ['b4', false],
 ])('stock at %s counts in the sheet: %s', (branchId, expected) => {
-  const branches = [2, 3, 4].map((id) => ({ id, branch: { id: `b${id}` } }) as LegacyBranchStockFragment);
+  const branches = [2, 3, 4].map((id) => ({ id, branch: { id: `b${id}` } }) as StockBranchRecord);
   const sku = { stocks: [{ branchId, isStockAvailable: true }] } as VariantSku;
   expect(isInStockNearby(sku, { branches: [{ id: 3 }] } as BranchGroupClose, branches)).toBe(expected);
 });

@@ -73,13 +73,13 @@ export const ProductItemView = memo(function ProductItemView(props: Props) {
           onPressHeart={mode === ProductItemViewType.Watchlist ? undefined : toggleWatched}
         />
         <View style={cardStyles.info}>
-          <ProductText name={group.name} code={group.code ?? ''} style={cardStyles.name} />
+          <ProductText name={group?.name ?? ''} code={group?.code ?? ''} style={cardStyles.name} />
           <VariantChips variants={data.variants} />
           {!isArchived && (
             <PriceBlock
-              priceFinal={formatRupiah(price.bottom)}
-              priceNormal={formatRupiah(price.top)}
-              discount={price.top && price.top !== price.bottom ? price.discount : undefined}
+              priceFinal={formatRupiah(price?.bottom ?? 0)}
+              priceNormal={formatRupiah(price?.top)}
+              discount={price?.top && price.top !== price.bottom ? price.discount : undefined}
             />
           )}
           {!isArchived && !launchMode && <Stocks {...props} />}

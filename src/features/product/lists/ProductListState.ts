@@ -11,7 +11,8 @@ export type EventDetail = NonNullable<GetEventQuery['getEvent']['detail']>;
 /** Each list hook fills the fields that its query answers. */
 export interface ProductListState<Entry> {
   data: Entry[];
-  meta?: PageInfoWithTotalFragment;
+  /** Absent until a page has arrived; null when that page came without its numbers. */
+  meta?: PageInfoWithTotalFragment | null;
   /** Stays false through a reload, so that a list is never blanked. */
   loading?: boolean;
   filter?: ProductListFilterFragmentFragment | null;

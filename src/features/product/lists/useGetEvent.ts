@@ -7,7 +7,8 @@ import { useListState } from './useListState';
 type State = ProductListState<EventEntry>;
 
 function take({ getEvent: { edges, pageInfo, detail } }: GetEventQuery, held: State | undefined): State {
-  if (pageInfo.currentPage <= 1) return { data: edges, meta: pageInfo, eventDetail: detail, loading: false };
+  if ((pageInfo?.currentPage ?? 0) <= 1)
+    return { data: edges, meta: pageInfo, eventDetail: detail, loading: false };
   const earlier = held?.data ?? [];
   const added = edges.filter((entry) => !earlier.some(({ id }) => id === entry.id));
   return { ...held, data: [...earlier, ...added], meta: pageInfo, loading: false };

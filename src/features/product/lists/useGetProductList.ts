@@ -12,7 +12,7 @@ const UNCACHED = { fetchPolicy: 'no-cache' } as const;
 
 function take({ getProductList }: GetProductListQuery, held: State | undefined): State {
   const { edges, pageInfo, filter, mainFilter } = getProductList;
-  const earlier = pageInfo.currentPage > 1 ? (held?.data ?? []) : [];
+  const earlier = (pageInfo?.currentPage ?? 0) > 1 ? (held?.data ?? []) : [];
   return { data: [...earlier, ...edges], meta: pageInfo, loading: false, filter, mainFilter };
 }
 

@@ -33,5 +33,5 @@ export function useListState<Entry, Answer extends object, Variables extends Ope
 
   useCheckViewModel(query, { onSuccess: (answer) => answer && listener?.onSuccess?.(answer) });
 
-  return [request, state, { isFetching: query.loading }] as const;
+  return [request, state, { isFetching: query.loading, error: query.error }] as const;
 }

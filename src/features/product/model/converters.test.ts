@@ -43,7 +43,7 @@ test('an event entry takes its discount only when the server names one, and a fl
     isStockAvailable: false,
     variants: { variant_color: 'Biru' },
   });
-  const discounted = { ...entry, price: { ...entry.price, discount: '14%' } };
+  const discounted = { ...entry, price: { top: 1000, bottom: 850, discount: '14%' } };
   expect(fromProductEventResponseToUi(discounted, ProductType.FLASH_SALE)).toMatchObject({
     discount: 15,
     isStockAvailable: true,

@@ -33,7 +33,7 @@ export function fromProductListGraphqlToProductUi(entry: ListedSku): ProductUi {
   const { price, variants } = entry;
   return {
     ...identityOf(entry),
-    ...pricesOf(price?.top ?? price?.bottom ?? 0, price?.bottom),
+    ...pricesOf(price?.top ?? price?.bottom, price?.bottom),
     isStockAvailable: true,
     closestStocks: [],
     variants,
@@ -42,16 +42,16 @@ export function fromProductListGraphqlToProductUi(entry: ListedSku): ProductUi {
 
 export function fromProductEventResponseToUi(entry: EventEntry, listType?: ProductType): ProductUi {
   const { price, variants, event, appScreen } = entry;
-  const prices = pricesOf(price.top, price.bottom);
+  const prices = pricesOf(price?.top, price?.bottom);
   return {
     ...identityOf(entry),
     ...prices,
-    discount: Number.parseFloat(price.discount) > 0 ? prices.discount : 0,
+    discount: price && Number.parseFloat(price.discount) > 0 ? prices.discount : 0,
     // A flash sale tells its stock through `event`.
     isStockAvailable: entry.isAvailable || listType !== ProductType.EVENT,
     isEvent: true,
     tagBestSeller: entry.isBestSeller,
-    variants: { ...variants, variant_color: variants.variantColor },
+    variants: { ...variants, variant_color: variants?.variantColor },
     event,
     appScreen,
   };
@@ -64,9 +64,9 @@ export function toProductViewData(record: ProductListDataPdpFragment | ProductLi
     return {
       id: idProduct,
       skuId: idProduct,
-      name: group.name,
+      name: group?.name ?? '',
       imageUrl: imageUrl || NO_IMAGE.large,
-      ...pricesOf(price.top, price.bottom),
+      ...pricesOf(price?.top, price?.bottom),
       variants,
     };
   }
@@ -78,7 +78,7 @@ export function toProductViewData(record: ProductListDataPdpFragment | ProductLi
     ...(sku && {
       skuId: sku.id,
       imageUrl: sku.images[0]?.large,
-      ...pricesOf(price?.top ?? 0, price?.bottom),
+      ...pricesOf(price?.top, price?.bottom),
     }),
   };
 }
@@ -91,7 +91,7 @@ export function fromComingSoonGraphQlToProductUi(sku: ComingSoonSku): ProductUi 
     name: group ? composeName(group) : sku.name,
     description: sku.quickOverview,
     imageUrl: sku.image,
-    ...pricesOf(price.top, price.bottom),
+    ...pricesOf(price?.top, price?.bottom),
     launchingDate: stockAvailableAt ? toDay(stockAvailableAt * 1000) : undefined,
     isStockAvailable: false,
     tagComingSoon: true,

@@ -7,10 +7,10 @@ export function composeName(group: ProductUi['productGroup']): string {
 }
 
 /** Without a final amount the normal one is to pay, and the discount is 100, which no card shows. */
-export const pricesOf = (normal: number, final: number | null | undefined) => ({
-  priceNormal: formatRupiah(normal),
-  priceFinal: formatRupiah(final ?? normal),
-  discount: calculateDiscount(normal, final ?? 0).discount,
+export const pricesOf = (normal?: number | null, final?: number | null) => ({
+  priceNormal: formatRupiah(normal ?? 0),
+  priceFinal: formatRupiah(final ?? normal ?? 0),
+  discount: calculateDiscount(normal ?? 0, final ?? 0).discount,
 });
 
 /** "15%", or nothing when the product has no discount to show. */

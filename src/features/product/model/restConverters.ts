@@ -8,7 +8,7 @@ type Item = Partial<NonNullable<DiscoveryEntry['item']>>;
 type Group = { branches: readonly { id: number }[] } | null;
 
 interface ParadeEntry {
-  item?: Item & { product?: { Name: string } };
+  item?: (Item & { product?: { Name: string } }) | null;
   stock?: readonly BranchStockEntry[];
 }
 
@@ -23,12 +23,12 @@ function stockNear(stock: readonly BranchStockEntry[], group: Group | undefined)
   return { closestStocks, isStockAvailable: closestStocks.some(hasPieces) };
 }
 
-const fromItem = (item: Item | undefined, ownName: string | undefined): ProductUi => ({
+const fromItem = (item: Item | null | undefined, ownName: string | undefined): ProductUi => ({
   id: String(item?.IDItem ?? ''),
   skuId: item?.sku ?? '',
   name: item?.group ? composeName(item.group) : ownName,
   imageUrl: item?.images?.large?.[0] || NO_IMAGE.large,
-  ...pricesOf(item?.price ?? 0, item?.discount_price),
+  ...pricesOf(item?.price, item?.discount_price),
   productGroup: item?.group,
   variants: item?.variants,
 });

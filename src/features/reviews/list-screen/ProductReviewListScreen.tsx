@@ -12,16 +12,18 @@ import { ReviewOverlays } from '@/features/reviews/ReviewOverlays';
 import { NoReviews, ReviewSeparator } from '@/features/reviews/reviewListParts';
 import type { Review } from '@/features/reviews/reviewRules';
 import type { Rating } from '@/graphql/generated/schema';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { useProductReviewListScreen } from './useProductReviewListScreen';
 
 export function ProductReviewListScreen() {
+  const bottomPadding = useBottomPadding();
   const { product, actions, ...screen } = useProductReviewListScreen();
   const list = useRef<ListHandle<Review>>(null);
 
+  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
   function showFromTop(rating?: Rating) {
-    list.current?.scrollToOffset({ offset: 0, animated: false });
+    scrollToTop();
     screen.filter(rating);
   }
 
@@ -57,20 +59,19 @@ export function ProductReviewListScreen() {
         onRefresh={screen.refresh}
         onEndReached={screen.loadMore}
         onEndReachedThreshold={0.25}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={bottomPadding}
       />
       <ReviewOverlays
         actions={actions}
         productId={product.id}
         productName={product.name}
         productImage={product.skus[0]?.images[0]?.large}
-        onSuccess={() => showFromTop()}
+        onSuccess={() => (screen.rating ? showFromTop() : scrollToTop())}
       />
     </Container>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: Metrics.navBarPaddingBottom },
   firstLoad: { height: 300 },
 });

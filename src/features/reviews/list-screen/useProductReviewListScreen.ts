@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { nextPageOf } from '@/core/view-model/connection';
 import { useProductReview } from '@/features/reviews/useProductReview';
 import { useReviewActions } from '@/features/reviews/useReviewActions';
 import type { Rating } from '@/graphql/generated/schema';
@@ -36,7 +37,8 @@ export function useProductReviewListScreen() {
     refresh,
     filter: (rating?: Rating) => load(rating),
     loadMore() {
-      if (!isLoading && productReviewPage?.hasNextPage) load(asked.rating, productReviewPage.currentPage + 1);
+      const page = nextPageOf(productReviewPage);
+      if (!isLoading && page) load(asked.rating, page);
     },
   };
 }

@@ -22,7 +22,7 @@ export const ItemReviewSaya = memo(function ItemReviewSaya({ item, onPressViewPr
       <View style={styles.body}>
         <TouchableOsResponsive role="link" onPress={viewProduct}>
           <AppText font="base14PoppinsMedium" color={Colors.black900}>
-            {item.product.Name}
+            {item.product?.Name}
           </AppText>
         </TouchableOsResponsive>
         <View style={styles.rating}>

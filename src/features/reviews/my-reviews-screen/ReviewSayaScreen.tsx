@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SkyButtonLight } from '@/components/buttons/SkyButtonLight';
 import { LoadingIndicator } from '@/components/feedback/loaders';
+import { RetryView } from '@/components/feedback/RetryView';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { List } from '@/components/lists/List';
@@ -9,13 +10,19 @@ import { AppText } from '@/components/text/AppText';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { Metrics, useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { ItemReviewSaya } from './ItemReviewSaya';
 import { useReviewSayaScreen } from './useReviewSayaScreen';
 
 export function ReviewSayaScreen() {
+  const bottomPadding = useBottomPadding(theme.space.small);
   const screen = useReviewSayaScreen();
+  const withoutReviews = screen.failure ? (
+    <RetryView {...screen.failure} />
+  ) : (
+    <NoReviewsWritten onGoHome={screen.goHome} />
+  );
   return (
     <Container style={styles.page}>
       <CustomHeader title={translate('navigation.my_review')} divider />
@@ -25,11 +32,11 @@ export function ReviewSayaScreen() {
         data={screen.reviews}
         keyExtractor={({ IDReview }) => String(IDReview)}
         renderItem={({ item }) => <ItemReviewSaya item={item} onPressViewProduct={screen.viewProduct} />}
-        ListEmptyComponent={<NoReviewsWritten onGoHome={screen.goHome} />}
-        ListFooterComponent={screen.isLoadingMore ? <LoadingIndicator /> : null}
+        ListEmptyComponent={screen.isLoading ? null : withoutReviews}
+        ListFooterComponent={screen.isLoading && !screen.pull.refreshing ? <LoadingIndicator /> : null}
         onEndReached={screen.loadMore}
         onEndReachedThreshold={0.2}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={bottomPadding}
       />
     </Container>
   );
@@ -51,7 +58,6 @@ function NoReviewsWritten({ onGoHome }: { onGoHome: () => void }) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.gray10 },
-  content: { paddingBottom: theme.space.small + Metrics.navBarPaddingBottom },
   empty: {
     alignItems: 'center',
     gap: theme.space.large,

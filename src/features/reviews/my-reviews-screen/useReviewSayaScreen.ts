@@ -8,17 +8,19 @@ import { type MyReview, MyReviewActions } from '@/state/product/myReview';
 export function useReviewSayaScreen() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const { isFetching, payload } = useAppSelector((state) => state.myReview);
-  const pull = usePullToRefresh(isFetching, () => dispatch(MyReviewActions.myReviewRequest({ page: 1 })));
+  const { isFetching, isFailure, error, payload } = useAppSelector((state) => state.myReview);
+  const reload = () => dispatch(MyReviewActions.myReviewRequest({ page: 1 }));
+  const pull = usePullToRefresh(isFetching, reload);
 
   const viewProduct = useCallback(
-    ({ item }: MyReview) => navigation.push('ProductDetailScreen', { idItem: item.IDItem }),
+    ({ item }: MyReview) => item && navigation.push('ProductDetailScreen', { idItem: item.IDItem }),
     [navigation],
   );
 
   return {
     reviews: payload.data,
-    isLoadingMore: Boolean(isFetching) && payload.data.length > 0,
+    isLoading: Boolean(isFetching),
+    failure: isFailure ? { message: error?.message, onRetry: reload } : undefined,
     pull,
     viewProduct,
     goHome: () => navigation.navigate('BERANDA'),

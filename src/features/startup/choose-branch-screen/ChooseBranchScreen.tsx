@@ -9,18 +9,19 @@ import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { ImageSizes } from '@/theme/ImageSizes';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { LocationField } from './LocationField';
 import { UndetectableLocationSheet } from './UndetectableLocationSheet';
 import { useChooseBranchScreen } from './useChooseBranchScreen';
 
 export function ChooseBranchScreen() {
+  const { navBarPaddingBottom } = useBarMetrics();
   const choice = useChooseBranchScreen();
   return (
     <Container style={styles.screen}>
       <Picture testID="imgChooseBranchBg" source={Images.lokasiTerdekat} style={styles.picture} />
-      <View style={styles.panel}>
+      <View style={[styles.panel, { paddingVertical: navBarPaddingBottom + theme.space.xxl }]}>
         <AppText testID="txtTitle" font="base18SemiBold" color={Colors.black900} align="center">
           {translate('choose_branch.title')}
         </AppText>
@@ -71,7 +72,6 @@ const styles = StyleSheet.create({
   panel: {
     gap: theme.space.large,
     paddingHorizontal: theme.space.large,
-    paddingVertical: Metrics.navBarPaddingBottom + theme.space.xxl,
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
     backgroundColor: Colors.white,

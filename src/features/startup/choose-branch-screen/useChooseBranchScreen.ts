@@ -5,22 +5,26 @@ import { type BranchGroup, getClosestBranch } from '@/core/branch/branchGroups';
 import { useBranchGroups } from '@/features/branch/useBranchGroups';
 import { useSaveLocation } from '@/features/branch/useSaveLocation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { Coordinates } from '@/platform/types';
 import { useLocationAccess } from './useLocationAccess';
 
 export function useChooseBranchScreen() {
   const navigation = useAppNavigation();
   const { groups, isLoading, reportGroup, selectGroup } = useBranchGroups();
-  const [saveLocation, position] = useSaveLocation();
+  const [saveLocation, savedPosition] = useSaveLocation();
+  // The store forgets the position when the start's list of stores arrives, which may be before the groups do.
+  const [freshPosition, setFreshPosition] = useState<Coordinates>();
+  const position = freshPosition ?? savedPosition;
   const [selectedGroup, setSelectedGroup] = useState<BranchGroup>();
   const [branchSheetShown, setBranchSheetShown] = useState(false);
 
   // A fresh position also replaces a group that was chosen by hand.
   const access = useLocationAccess((fresh) => {
     setSelectedGroup(undefined);
+    setFreshPosition(fresh);
     saveLocation(fresh);
   });
 
-  // Kept in state rather than derived, because the store forgets the position when the branch list arrives.
   const nearestGroup = !selectedGroup && position ? getClosestBranch(groups, position) : undefined;
   const takeNearest = useLatestCallback((group: BranchGroup) => {
     setSelectedGroup(group);

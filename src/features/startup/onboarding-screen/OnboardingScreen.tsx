@@ -9,13 +9,14 @@ import { Touchable } from '@/components/touchables/Touchable';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Colors } from '@/theme/Colors';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { ONBOARDING_PAGES, OnboardingPage } from './OnboardingPage';
 
 const INACTIVE_DOT = '#C4C4C4';
 
 export function OnboardingScreen() {
+  const bottomPadding = useBottomPadding();
   const navigation = useAppNavigation();
   const pager = useRef<SnapHandle>(null);
   const [index, setIndex] = useState(0);
@@ -33,7 +34,7 @@ export function OnboardingScreen() {
         onSnapToItem={setIndex}
         style={styles.pager}
       />
-      <View style={styles.footer}>
+      <View style={[styles.footer, bottomPadding]}>
         <Touchable testID="btnSkip" role="button" onPress={finish} style={styles.button}>
           <AppText font="base13PoppinsMedium" color={Colors.black500}>
             {translate('skip')}
@@ -60,6 +61,6 @@ export function OnboardingScreen() {
 
 const styles = StyleSheet.create({
   pager: { flexGrow: 1, flexShrink: 1 },
-  footer: { flexDirection: 'row', alignItems: 'center', paddingBottom: Metrics.navBarPaddingBottom },
+  footer: { flexDirection: 'row', alignItems: 'center' },
   button: { flex: 1, padding: theme.space.large },
 });

@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useTimeout } from '@/components/hooks/useTimeout';
 import { useBranchContext } from '@/core/branch/AppProvider';
 import { storedBranchGroupId } from '@/core/branch/branchStorage';
 import { useAppSelector } from '@/core/store/hooks';
+import { usePrefetchedHome } from '@/features/home/usePrefetchedHome';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { device } from '@/platform/device';
@@ -26,7 +28,7 @@ export function useSplashScreen() {
 
   async function moveOn() {
     const storedGroupId = await storedBranchGroupId.read();
-    if (!storedGroupId && nearestGroupId) setSelectedGroupId(nearestGroupId);
+    if (storedGroupId === null && nearestGroupId) setSelectedGroupId(nearestGroupId);
     if (storedGroupId || nearestGroupId) navigation.replace('TabBarScreen');
     else navigation.replace('OnboardingScreen');
   }
@@ -46,11 +48,17 @@ export function useSplashScreen() {
   }
 
   const isAnswered = hasAnswer(update);
+  const hideIfStillShown = useLatestCallback(() => {
+    if (!isAnswered) launchScreen.hide();
+  });
   useEffect(() => {
     if (isAnswered) launchScreen.hide();
   }, [isAnswered]);
 
+  // A link can close this screen before the check has answered.
+  useOnMount(() => hideIfStillShown);
   useOnMount(() => void announceNewScript());
+  usePrefetchedHome(Boolean(update.upToDate));
   useTimeout(moveOn, update.upToDate ? SPLASH_MS : null);
   // If the restart fails, the new script still runs at the next start.
   useTimeout(() => scriptUpdates.restart().catch(moveOn), isRestarting ? RESTART_DELAY_MS : null);

@@ -20,7 +20,7 @@ interface Props {
   onProductDetailPress: (skuId: string) => void;
 }
 
-const isDiscounted = ({ top, bottom, discount }: VideoSku['price']) =>
+const isDiscounted = ({ top, bottom, discount }: NonNullable<VideoSku['price']>) =>
   Boolean(top && discount) && top !== bottom && discount !== '0';
 
 export const Product2View = memo(function Product2View({
@@ -34,7 +34,7 @@ export const Product2View = memo(function Product2View({
       <Touchable role="button" onPress={() => id && onProductDetailPress(id)} style={styles.row}>
         <Picture testID="imgProduct" source={imageUrl || NO_IMAGE.medium} size={75} style={styles.picture} />
         <View style={styles.texts}>
-          <ProductText name={group.name} code={group.code ?? ''} />
+          <ProductText name={group?.name ?? ''} code={group?.code ?? ''} />
           <VariantChips variants={variants} />
           <View style={[styles.line, styles.facts]}>
             <AppText testID="txtSkuCode" font="base11Regular" color={Colors.black500} style={styles.sku}>
@@ -45,8 +45,8 @@ export const Product2View = memo(function Product2View({
             </AppText>
           </View>
           <View style={styles.line}>
-            {price.bottom ? <FinalPrice text={formatRupiah(price.bottom)} font="base12Bold" /> : null}
-            {isDiscounted(price) && (
+            {price?.bottom ? <FinalPrice text={formatRupiah(price.bottom)} font="base12Bold" /> : null}
+            {price && isDiscounted(price) && (
               <DiscountRow badgeFirst discount={price.discount} priceNormal={formatRupiah(price.top)} />
             )}
           </View>

@@ -1,9 +1,8 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
-import { useOnChange } from '@/components/hooks/useOnChange';
+import { useIsFocus } from '@/components/hooks/useIsFocus';
 import { ProductType } from '@/config/ProductType';
 import { useBranchContext } from '@/core/branch/AppProvider';
-import { useAlwaysUpdateRef } from '@/core/view-model/useAlwaysUpdate';
-import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { useRouteParams } from '@/navigation/useAppNavigation';
 import { countFilters, type FilterData } from './FilterData';
 import {
   builtFromRoute,
@@ -32,25 +31,24 @@ const ActionContext = createContext<ListActions>({
 
 /** Holds the search and the filter of one list, for as long as its route is in the stack. */
 export function ProductListProvider({ children }: { children: ReactNode }) {
-  const navigation = useAppNavigation();
+  const isFocused = useIsFocus();
   const params = useRouteParams('ProductListScreen2');
   const branch = useBranchContext()
     .selectedBranch?.branches.map(({ id }) => id)
     .join(';');
   const [state, setState] = useState(() => builtFromRoute(NO_LIST, params, branch));
 
-  useOnChange(branch, () => {
-    if (navigation.isFocused()) setState((held) => builtFromRoute(held, params, branch));
-  });
+  // A covered list follows a change of the branch group when it is back on top.
+  if (isFocused && state.search && state.search.branch !== branch)
+    setState(builtFromRoute(state, params, branch));
 
-  const latestBranch = useAlwaysUpdateRef(branch);
   const actions = useMemo<ListActions>(
     () => ({
-      setFilterData: (filter) => setState((held) => withFilter(held, filter, latestBranch.current)),
+      setFilterData: (filter) => setState((held) => withFilter(held, filter)),
       resetFilter: () => setState(withoutFilter),
-      clearSearchValue: () => setState((held) => withoutKeyword(held, latestBranch.current)),
+      clearSearchValue: () => setState(withoutKeyword),
     }),
-    [latestBranch],
+    [],
   );
 
   return (

@@ -15,7 +15,7 @@ import { sortOptionsOf } from './sortOptions';
 const open = (params: ProductListParams) =>
   builtFromRoute(NO_LIST, { type: ProductType.DEFAULT, ...params }, '1;3');
 const filtered = (state: ListState, changes: FilterData) =>
-  withFilter(state, { ...state.filter, ...changes }, '1;3');
+  withFilter(state, { ...state.filter, ...changes });
 const countOf = ({ filter, search }: ListState) => countFilters(filter, search);
 const AUDIO = { id: 'c1', name: 'Audio', path: 'audio' };
 
@@ -56,7 +56,7 @@ test('a filter that changes no value keeps the search object, so nothing reloads
 test('the sort outlasts later filters, and a reset returns to what the list was opened with', () => {
   const opened = open({ plpCategoryPath: 'dapur', categoryName: 'Dapur', brand: 'own' });
   const sorted = filtered(opened, { sort: 'PRICE_ASC' });
-  const narrowed = withFilter(sorted, { category: AUDIO, brands: [{ id: 'b1' }, { id: 'b2' }] }, '1;3');
+  const narrowed = withFilter(sorted, { category: AUDIO, brands: [{ id: 'b1' }, { id: 'b2' }] });
   expect(narrowed.search).toMatchObject({ productListSort: 'PRICE_ASC', path: 'audio', brand: 'b1;b2' });
   expect(headerCategoryOf(narrowed)).toEqual({ path: 'audio', name: 'Audio' });
 
@@ -76,7 +76,7 @@ test.each<FilterData>([
   const chips = activeChipsOf(narrowed.filter, narrowed.search, []);
   expect(chips).toHaveLength(1);
   const rest = chips.reduce((filter, { field }) => withoutField(filter, field), narrowed.filter);
-  expect(withFilter(narrowed, rest, '1;3').search).toEqual(opened.search);
+  expect(withFilter(narrowed, rest).search).toEqual(opened.search);
 });
 
 test("going back to the list's own category counts as no filter", () => {
@@ -96,6 +96,24 @@ test('a carried search keeps its choices uncounted, and a branch change drops ch
   expect(moved.filter).toEqual(InitialFilterData);
   expect(moved.search).toEqual({ ...carried.search, branch: '7' });
 });
+
+test("a reset drops a link's filters and keeps what the list is about", () => {
+  const own = { searchValue: 'teko', categoryID: 'c1', brand: 'own', tagId: 'promo' };
+  const link = { priceMin: 9, priceMax: 99, color: 'RE', stock: 's1', brands: 'b1', ready: 'true' };
+  const reset = withoutFilter(open({ ...own, ...link, isReadyStock: true }));
+  expect(reset.search).toEqual(open(own).search);
+});
+
+test.each<ProductListParams>([{ stock: 's1' }, { prevSearch: open({ stock: 's1' }).search }])(
+  "no search keeps another branch group's stock location, nor does a reset bring it back (%#)",
+  (params) => {
+    expect(open(params).search?.stock).toBe('s1');
+    const moved = builtFromRoute(open(params), { type: ProductType.DEFAULT, ...params }, '7');
+    for (const { search } of [moved, withoutFilter(moved)]) {
+      expect(search).toMatchObject({ stock: null, branch: '7' });
+    }
+  },
+);
 
 test.each([
   ['teko', false, 5, 'BEST_MATCH'],

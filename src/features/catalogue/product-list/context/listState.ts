@@ -12,43 +12,52 @@ export interface ListState {
   /** Null for a route without a list type. */
   search: SearchData | null;
   filter: FilterData;
-  /** What the list was opened with. A reset returns to it. */
+  /** What the list was opened with, less the link's filters. A reset returns to it. */
   first: { search: SearchData; category: HeaderCategory } | null;
 }
 
 export const NO_LIST: ListState = { search: null, filter: InitialFilterData, first: null };
 
 /** Every new search object reloads the list, so one with the same values keeps the old object. */
-function publish(
-  state: ListState,
-  wanted: SearchData | null,
-  filter: FilterData,
-  branch?: string,
-): ListState {
-  const search = wanted && !isInitialFilter(filter) ? narrowSearch(wanted, filter, branch) : wanted;
+function publish(state: ListState, wanted: SearchData | null, filter: FilterData): ListState {
+  const search = wanted && !isInitialFilter(filter) ? narrowSearch(wanted, filter) : wanted;
   return { ...state, filter, search: shallowEqual(search, state.search) ? state.search : search };
 }
 
-export function builtFromRoute(state: ListState, params: ProductListParams, branch?: string): ListState {
-  if (!params.type) return state;
-  const search = searchFromRoute(params, branch);
-  const category = { path: params.plpCategoryPath || null, name: params.categoryName };
+/** What the chips of a link's list show. The list's own brand and category are not among it. */
+const NO_CHOICES = { priceMin: null, priceMax: null, color: null, stock: null, isReadyStock: false };
+
+/** Stock locations belong to one branch group. */
+const withoutStocks = ({ prevSearch, ...params }: ProductListParams): ProductListParams => ({
+  ...params,
+  stock: null,
+  prevSearch: prevSearch && { ...prevSearch, stock: null },
+});
+
+export function builtFromRoute(state: ListState, route: ProductListParams, branch?: string): ListState {
+  if (!route.type) return state;
+  const formerBranch = (state.search ?? route.prevSearch)?.branch;
+  const params = formerBranch && formerBranch !== branch ? withoutStocks(route) : route;
+  const first = {
+    search: searchFromRoute({ ...params, ...NO_CHOICES }, branch),
+    category: { path: params.plpCategoryPath || null, name: params.categoryName },
+  };
   const filter = params.prevSearch ? InitialFilterData : filterFromRoute(params);
-  return publish({ ...state, first: state.first ?? { search, category } }, search, filter, branch);
+  return publish({ ...state, first }, searchFromRoute(params, branch), filter);
 }
 
-export function withFilter(state: ListState, filter: FilterData, branch?: string): ListState {
+export function withFilter(state: ListState, filter: FilterData): ListState {
   const { search } = state;
   // Taking away a category that was the only filter leaves the initial filter, yet must widen the list again.
   const isEmptied = search && isInitialFilter(filter) && !isInitialFilter(state.filter);
-  return publish(state, isEmptied ? narrowSearch(search, filter, branch) : search, filter, branch);
+  return publish(state, isEmptied ? narrowSearch(search, filter) : search, filter);
 }
 
 export const withoutFilter = (state: ListState) =>
   publish(state, state.first?.search ?? null, InitialFilterData);
 
-export const withoutKeyword = (state: ListState, branch?: string) =>
-  publish(state, state.search && { ...state.search, keyword: null }, state.filter, branch);
+export const withoutKeyword = (state: ListState) =>
+  publish(state, state.search && { ...state.search, keyword: null }, state.filter);
 
 export const headerCategoryOf = ({ filter: { category }, first }: ListState): HeaderCategory | null =>
   category ? { path: category.path, name: category.name } : (first?.category ?? null);

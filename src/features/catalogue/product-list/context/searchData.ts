@@ -50,11 +50,7 @@ export function searchFromRoute(params: ProductListParams, branch: string | unde
   };
 }
 
-export const narrowSearch = (
-  search: SearchData,
-  filter: FilterData,
-  branch: string | undefined,
-): SearchData => ({
+export const narrowSearch = (search: SearchData, filter: FilterData): SearchData => ({
   ...search,
   brand: joinIds(filter.brands) ?? search.initialBrand,
   color: joinIds(filter.colors),
@@ -64,5 +60,4 @@ export const narrowSearch = (
   path: filter.category?.path || search.initialPath,
   productListSort: filter.sort ?? search.productListSort,
   stock: joinIds(filter.stocks) ?? search.initialStock,
-  branch,
 });

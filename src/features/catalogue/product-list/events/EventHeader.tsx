@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { EventDetail } from '@/features/product/lists/ProductListState';
 import { theme } from '@/theme/theme';
 import { CountdownStarted } from './countdowns';
-import { EventPhase, eventPhaseOf } from './EventPhase';
+import { EventPhase, eventPhaseOf, timesOf } from './EventPhase';
 import { EventPicture } from './EventPicture';
 import { EmptyEventDone, EmptyWaitingStart } from './eventStates';
 
@@ -25,8 +25,9 @@ export function EventHeader({ detail, banners, onPressInfo }: Props) {
 
 function PhaseView({ schedule }: Pick<EventDetail, 'schedule'>) {
   const phase = eventPhaseOf(schedule);
-  if (!schedule || phase === EventPhase.finished) return <EmptyEventDone />;
-  const period = { startDate: schedule.start, endDate: schedule.end };
+  if (phase === EventPhase.finished) return <EmptyEventDone />;
+  const { start, end } = timesOf(schedule);
+  const period = { startDate: start, endDate: end };
   return phase === EventPhase.started ? <CountdownStarted {...period} /> : <EmptyWaitingStart {...period} />;
 }
 

@@ -6,9 +6,16 @@ export enum EventPhase {
   finished = 1002,
 }
 
+export const timesOf = (schedule: EventDetail['schedule'] | undefined) => ({
+  start: schedule?.start ?? 0,
+  now: schedule?.now ?? 0,
+  end: schedule?.end ?? 0,
+});
+
 /** By the server's clock at the time of its answer, never by the device's. */
 export function eventPhaseOf(schedule: EventDetail['schedule'] | undefined): EventPhase {
-  if (!schedule || !(schedule.start || schedule.now || schedule.end)) return EventPhase.finished;
-  if (schedule.now < schedule.start) return EventPhase.upcoming;
-  return schedule.now > schedule.end ? EventPhase.finished : EventPhase.started;
+  const { start, now, end } = timesOf(schedule);
+  if (!(start || now || end)) return EventPhase.finished;
+  if (now < start) return EventPhase.upcoming;
+  return now > end ? EventPhase.finished : EventPhase.started;
 }

@@ -2,13 +2,14 @@ import type { FlashSaleOffer } from '@/features/cart/flash-sale/useFlashSaleBuy'
 import type { EventEntry } from '@/features/product/model/converters';
 
 export function flashSaleOfferOf(product: EventEntry): FlashSaleOffer {
-  const { variant1, variant2, variantColor } = product.variants;
+  const { variant1, variant2, variantColor } = product.variants ?? {};
   return {
     eventId: product.appScreen?.value?.eventId ?? '',
     newData: {
       ...product,
-      name: product.group.name,
-      price: product.price.bottom,
+      name: product.group?.name ?? '',
+      price: product.price?.bottom ?? undefined,
+      weight: product.weight ?? 0,
       eventId: product.event?.eventLegacyId,
       IDItem: product.legacyId,
       // The checkout reads the picture and the variants under these names.

@@ -8,7 +8,7 @@ import { useCartCount } from '@/features/cart/useCartCount';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
-import { Metrics } from '@/theme/Metrics';
+import { Metrics, useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { CountBadge } from './CountBadge';
 import type { HeaderTexts } from './headerRules';
@@ -24,13 +24,14 @@ interface Props extends HeaderTexts {
 }
 
 export function HeaderPpl({ ref, title, placeholder, withSearch, withShare, children, ...on }: Props) {
+  const { navBarPaddingTop } = useBarMetrics();
   const navigation = useAppNavigation();
   const cartCount = useCartCount();
   // Equal sides keep the title centred whatever buttons are shown.
   const side = !withSearch && styles.equalSide;
 
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, { paddingTop: navBarPaddingTop }]}>
       <View style={styles.row}>
         <View style={side}>
           <TouchableImageView
@@ -86,7 +87,7 @@ export function HeaderPpl({ ref, title, placeholder, withSearch, withShare, chil
 }
 
 const styles = StyleSheet.create({
-  header: { paddingTop: Metrics.navBarPaddingTop, backgroundColor: Colors.white },
+  header: { backgroundColor: Colors.white },
   row: { flexDirection: 'row', alignItems: 'center', height: Metrics.navBarHeight },
   equalSide: { flex: 1 },
   back: {

@@ -7,7 +7,7 @@ import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 import { theme } from '@/theme/theme';
-import { EventPhase, eventPhaseOf } from '../events/EventPhase';
+import { EventPhase, eventPhaseOf, timesOf } from '../events/EventPhase';
 import { EventPicture } from '../events/EventPicture';
 import { Countdown } from './Countdown';
 import { LegacyNotice } from './LegacyNotice';
@@ -22,6 +22,7 @@ interface Props {
 export function LegacyEventHeader({ detail, isScrolled, onPressInfo, onReload }: Props) {
   const { counterPage, image, schedule } = detail;
   const phase = eventPhaseOf(schedule);
+  const times = timesOf(schedule);
   return (
     <View>
       <View style={styles.visitors}>
@@ -37,12 +38,12 @@ export function LegacyEventHeader({ detail, isScrolled, onPressInfo, onReload }:
         />
       </View>
       <EventPicture image={image} buttonWidth={125} style={styles.picture} onPressInfo={onPressInfo} />
-      {schedule && phase !== EventPhase.finished && (
+      {phase !== EventPhase.finished && (
         <Countdown
-          key={schedule.now}
-          startDate={schedule.start}
-          endDate={schedule.end}
-          currentTime={schedule.now}
+          key={times.now}
+          startDate={times.start}
+          endDate={times.end}
+          currentTime={times.now}
           isSpread={isScrolled}
           onTimerRefreshes={onReload}
         />

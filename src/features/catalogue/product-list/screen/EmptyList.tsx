@@ -21,7 +21,7 @@ interface Props {
 export function EmptyList({ type, onChangeSearch }: Props) {
   return (
     <View testID="emptyContainer">
-      <ListPicture type={type} />
+      <ListPicture type={type} isTall={!FeatureFlags.plp} />
       {FeatureFlags.plp ? <Advice onChangeSearch={onChangeSearch} /> : <LegacyNotice about="empty" />}
     </View>
   );

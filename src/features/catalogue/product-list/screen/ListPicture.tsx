@@ -2,8 +2,13 @@ import { Picture } from '@/components/media/Picture';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { ProductType } from '@/config/ProductType';
 import { type ImageKey, Images } from '@/theme/Images';
+import { Metrics } from '@/theme/Metrics';
 
 export const LIST_PICTURE_HEIGHT = 77;
+
+const STRIP = { fit: 'cover', height: LIST_PICTURE_HEIGHT } as const;
+// The pictures are strips, whose words would be cut off if they covered this box.
+const TALL = { fit: 'contain', height: (Metrics.screenWidth * 178) / 375 } as const;
 
 const PICTURES: Partial<Record<ProductType, Record<'newer' | 'older', ImageKey>>> = {
   [ProductType.WHATS_NEW]: { newer: 'whatsnewBannerNew', older: 'bannerWhatsNew' },
@@ -12,9 +17,7 @@ const PICTURES: Partial<Record<ProductType, Record<'newer' | 'older', ImageKey>>
 };
 
 /** Draws nothing for a list type without a picture of its own. */
-export function ListPicture({ type }: { type: ProductType }) {
+export function ListPicture({ type, isTall }: { type: ProductType; isTall?: boolean }) {
   const picture = PICTURES[type]?.[FeatureFlags.plp ? 'newer' : 'older'];
-  return picture ? (
-    <Picture source={Images[picture]} fit="cover" width="100%" height={LIST_PICTURE_HEIGHT} />
-  ) : null;
+  return picture ? <Picture source={Images[picture]} width="100%" {...(isTall ? TALL : STRIP)} /> : null;
 }

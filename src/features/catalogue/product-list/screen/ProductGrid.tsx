@@ -9,7 +9,7 @@ import { FeatureFlags } from '@/config/FeatureFlags';
 import { ProductType } from '@/config/ProductType';
 import type { EventEntry } from '@/features/product/model/converters';
 import type { ProductListEntry } from '@/features/product/model/ProductUi';
-import { Metrics } from '@/theme/Metrics';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { isEventType, isLaunchType } from '../context/listTypes';
 import { useFilterData, useSearchData } from '../context/ProductListProvider';
@@ -44,6 +44,7 @@ export function ProductGrid({
   whenEmpty,
   ...scroll
 }: Props) {
+  const bottomPadding = useBottomPadding(theme.space.small);
   const { isLoading } = list;
   const products = list.listProducts ?? list.eventProducts;
   const productCount = products?.length ?? 0;
@@ -91,7 +92,7 @@ export function ProductGrid({
       ListHeaderComponent={<View style={{ paddingTop: topBand }}>{head}</View>}
       ListEmptyComponent={whenEmpty}
       ListFooterComponent={
-        <View style={styles.footer}>
+        <View style={[styles.footer, bottomPadding]}>
           {list.hasNextPage && productCount > 1 && <LoadingIndicator testID="viewLoadingMore" />}
         </View>
       }
@@ -106,5 +107,5 @@ export function ProductGrid({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: 7 },
   cell: { flex: 1, margin: 5 },
-  footer: { paddingTop: theme.space.small, paddingBottom: theme.space.small + Metrics.navBarPaddingBottom },
+  footer: { paddingTop: theme.space.small },
 });

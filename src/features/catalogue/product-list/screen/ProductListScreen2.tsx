@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AlertMessage } from '@/components/dialogs/AlertMessage';
 import { MessageDialog } from '@/components/dialogs/MessageDialog';
+import { RetryView } from '@/components/feedback/RetryView';
 import { Container } from '@/components/layout/Container';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { BranchChooserSheet } from '@/features/branch/BranchChooserSheet';
@@ -33,6 +34,10 @@ export function ProductListScreen2() {
     <CategoryStrip ref={scroll.bar} categories={list.facets.main?.category} />
   );
 
+  const nothingFound = screen.hasEmptyState ? (
+    <EmptyList type={type} onChangeSearch={header.onPressSearch} />
+  ) : null;
+
   return (
     <Container>
       <HeaderPpl ref={cards.cartButton} {...header}>
@@ -58,9 +63,7 @@ export function ProductListScreen2() {
                 onError={screen.showMessage}
               />
             }
-            whenEmpty={
-              screen.hasEmptyState ? <EmptyList type={type} onChangeSearch={header.onPressSearch} /> : null
-            }
+            whenEmpty={list.failure ? <RetryView {...list.failure} /> : nothingFound}
           />
           {!isEventType(type) && bar}
         </View>

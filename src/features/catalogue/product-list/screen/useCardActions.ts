@@ -45,8 +45,8 @@ export function useCardActions() {
       onShowInfoStock: ({ id, group, imageUrl }: ProductListEntry) =>
         stockSheets.current?.showStockInfo(id, {
           id,
-          product: { name: group.name },
-          images: [{ medium: imageUrl ?? NO_IMAGE.medium }],
+          product: { name: group?.name },
+          images: [{ medium: imageUrl || NO_IMAGE.medium }],
         }),
       onPressFlashSale: ({ id, appScreen, legacyId }: EventEntry) =>
         navigation.push('ProductDetailScreen', {

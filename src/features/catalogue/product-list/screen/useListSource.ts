@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react';
+import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { ProductType } from '@/config/ProductType';
 import { AnalyticsEvents } from '@/core/reporting/AnalyticsEvents';
+import { nextPageOf } from '@/core/view-model/connection';
 import { useGetEvent } from '@/features/product/lists/useGetEvent';
 import { useGetPageBanner } from '@/features/product/lists/useGetPageBanner';
 import { useGetProductList } from '@/features/product/lists/useGetProductList';
@@ -23,29 +25,37 @@ export function useListSource({ stockToSend, onFacets, onError }: Options) {
   const { type = ProductType.DEFAULT, eventKey, searchValue } = useRouteParams('ProductListScreen2');
   const search = useSearchData();
   const lastRequestedPage = useRef(1);
-  const [hasFailed, setHasFailed] = useState(false);
+  const requestedBranch = useRef(search?.branch);
+  const [answeredBranch, setAnsweredBranch] = useState(search?.branch);
 
-  const fail = (_code: string, message: string) => {
-    setHasFailed(true);
-    onError(message);
+  const fail = (_code: string, message: string): void => {
+    // Without products, the page itself shows the message.
+    if (!isBlank) onError(message);
   };
-  const [getList, list, listRequest] = useGetProductList({
+  const [getList, heldList, listRequest] = useGetProductList({
     onSuccess: ({ mainFilter }) => mainFilter && onFacets(mainFilter),
     onError: fail,
   });
-  const [getEvent, event, eventRequest] = useGetEvent({ onError: fail });
+  const [getEvent, heldEvent, eventRequest] = useGetEvent({ onError: fail });
   const [getBanner, banner] = useGetPageBanner();
 
   const canAsk = search !== null && Object.values(ProductType).includes(type);
+  // Another branch group's stock must not stand under this one's name.
+  const isOutdated = answeredBranch !== undefined && answeredBranch !== search?.branch;
+  const list = isOutdated ? undefined : heldList;
+  const event = isOutdated ? undefined : heldEvent;
   const answer = list ?? event;
+  const isBlank = !answer?.data.length && !event?.eventDetail;
+  const error = listRequest.error ?? eventRequest.error;
   const isFetching = listRequest.isFetching || eventRequest.isFetching;
   // After a failure the products held may be another search's, which the next page must not extend.
-  const hasNextPage = Boolean(answer?.meta?.hasNextPage) && !hasFailed;
+  const hasNextPage = nextPageOf(answer?.meta) !== undefined && !error;
+  useFlagFell(isFetching, () => error || setAnsweredBranch(requestedBranch.current));
 
   function load(page: number) {
     if (!canAsk) return;
     lastRequestedPage.current = page;
-    setHasFailed(false);
+    requestedBranch.current = search.branch;
     const withBanner = page === 1 && FeatureFlags.plp_page_banner;
 
     if (isEventType(type)) {
@@ -70,8 +80,10 @@ export function useListSource({ stockToSend, onFacets, onError }: Options) {
     eventDetail: event?.eventDetail,
     banner: banner.data,
     canAsk,
-    /** Until the first answer only; a reload leaves the products in place. */
-    isLoading: canAsk && !answer,
+    /** Only while there is nothing to show; a reload leaves the products in place. */
+    isLoading: canAsk && (answer ? isBlank && isFetching : !error),
+    /** Why there is nothing to show. */
+    failure: isBlank ? error : undefined,
     isFetching,
     hasNextPage,
     loadFirstPage: () => load(1),

@@ -38,7 +38,7 @@ export function useProductList(type: ProductType, onError: (message: string) => 
   }
 
   const { loadFirstPage, canAsk, ...source } = useListSource({
-    stockToSend: () => stocks.joinedIds() ?? (isChangingBranch ? null : (search?.stock ?? null)),
+    stockToSend: () => stocks.joinedIds() ?? search?.stock ?? null,
     onFacets(offered) {
       takeFacets(offered);
       if (type !== ProductType.DEFAULT) return;
@@ -73,7 +73,16 @@ export function useProductList(type: ProductType, onError: (message: string) => 
   const pull = () => source.isLoading || reload();
   const pullToRefresh = usePullToRefresh(source.isFetching, canAsk ? pull : undefined);
 
-  return { ...source, groupId, facets, pullToRefresh, reload, applyBranch, confirmStocks: stocks.confirm };
+  return {
+    ...source,
+    failure: source.failure && { message: source.failure.message, onRetry: reload },
+    groupId,
+    facets,
+    pullToRefresh,
+    reload,
+    applyBranch,
+    confirmStocks: stocks.confirm,
+  };
 }
 
 export type ProductListModel = ReturnType<typeof useProductList>;

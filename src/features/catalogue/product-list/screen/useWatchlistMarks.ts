@@ -4,17 +4,22 @@ import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { GraphQLErrorCode } from '@/core/errors/errorCodes';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
 import { useAppSelector } from '@/core/store/hooks';
-import { useAddToWatchlistSKU, useRemoveToWatchlistSKU } from '@/features/product/useWatchlistSku';
+import {
+  useAddToWatchlistSKU,
+  useOnWatchedChange,
+  useRemoveToWatchlistSKU,
+} from '@/features/product/useWatchlistSku';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
-/** The hearts pressed on this screen, by SKU id. They show at once and win over later answers. */
+/** The hearts pressed since the screen opened, by SKU id. Its own show at once; all win over later answers. */
 export function useWatchlistMarks(toast: RefObject<AlertMessageHandle | null>) {
   const navigation = useAppNavigation();
   const isSignedIn = useAppSelector(({ login }) => Boolean(checkIsUserLogin(login)));
   const [marks, setMarks] = useState<Readonly<Record<string, boolean | undefined>>>({});
   const mark = (skuId: string, isWatched: boolean | undefined) =>
     setMarks((held) => ({ ...held, [skuId]: isWatched }));
+  useOnWatchedChange(mark);
 
   const [add] = useAddToWatchlistSKU({
     onSuccess: () =>

@@ -9,6 +9,7 @@ import { Images } from '@/theme/Images';
 import { theme } from '@/theme/theme';
 import { type FilterChoice, sharedChoices } from '../context/FilterData';
 import { type ChecklistCallbacks, ChecklistSheet } from './ChecklistSheet';
+import { toggleBrand } from './pendingFilter';
 
 interface SearchProps {
   searchText: string;
@@ -34,6 +35,7 @@ export function AllBrandsBottomSheet({
       title={translate('brands')}
       listed={brands.filter(({ name = '' }) => name.toLowerCase().includes(searchText.toLowerCase()))}
       tickedAtFirst={sharedChoices(brands, selectedBrands)}
+      toggle={toggleBrand}
       header={<SearchBar searchText={searchText} onChangeSearchText={onChangeSearchText} />}
       whenEmpty={<NoBrandFound />}
     />

@@ -21,6 +21,8 @@ interface Props extends ChecklistCallbacks {
   testID: string;
   listed: readonly FilterChoice[];
   tickedAtFirst: readonly FilterChoice[];
+  /** The ticks after a tap on a row. */
+  toggle?: (ticked: readonly FilterChoice[], tapped: FilterChoice) => readonly FilterChoice[];
   header?: ReactNode;
   whenEmpty?: ReactElement;
 }
@@ -33,6 +35,7 @@ const RowDivider = () => <Dash padding={theme.space.large} />;
 export function ChecklistSheet({
   listed,
   tickedAtFirst,
+  toggle = toggleChoice,
   header,
   whenEmpty,
   onApply,
@@ -65,7 +68,7 @@ export function ChecklistSheet({
             <CheckBox
               checked={isTicked}
               label={item.name ?? ''}
-              onChange={() => setTicked(toggleChoice(ticked, item))}
+              onChange={() => setTicked(toggle(ticked, item))}
               containerStyle={styles.row}
               checkboxStyle={isTicked ? styles.tickedBox : styles.box}
               labelStyle={styles.label}

@@ -5,8 +5,15 @@ import { useOnMount } from '@/components/hooks/useOnMount';
 import { IDInvoiceType } from '@/config/constants';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import type { AppError } from '@/core/errors/AppError';
+import { useIsBeingChanged } from '@/core/view-model/useIsBeingChanged';
 import { useGetAddresses, useUserAddressViewModel } from '@/features/address/addressViewModels';
 import { useAddressSheets } from '@/features/address/sheets/useAddressSheets';
+import { needsAddress } from '@/features/orders/placing/invoiceTypes';
+import {
+  CurrentAuthenticatedMemberAddressDocument,
+  GetMemberAddressDocument,
+} from '@/graphql/generated/operations';
+import { translate } from '@/i18n/translator';
 import type { DropshipAddress, LegacyMemberAddress, MemberAddress } from '@/navigation/params/address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { theme } from '@/theme/theme';
@@ -24,7 +31,7 @@ export function useCheckoutAddress({ invoiceType }: Purchase, onError: (error: A
   const reopensPicker = useRef(false);
 
   const settleSheets = useDebounce((hasList: boolean): void => {
-    sheets.close();
+    sheets.settle();
     if (!hasList || !reopensPicker.current) return;
     reopensPicker.current = false;
     setIsPickerOpen(true);
@@ -38,11 +45,11 @@ export function useCheckoutAddress({ invoiceType }: Purchase, onError: (error: A
   const load = useLatestCallback(() => (isPinPoint ? loadPinned() : loadLegacy()));
   useOnMount(load);
 
-  const reloadAndReopen = useLatestCallback(() => {
+  const reopenPicker = useLatestCallback(() => {
     reopensPicker.current = true;
-    loadPinned();
+    if (!pinned.loading) settleSheets(!pinned.error);
   });
-  const sheets = useAddressSheets({ isListLoading: pinned.loading, onSuccess: reloadAndReopen, onError });
+  const sheets = useAddressSheets({ list: pinned, onSuccess: reopenPicker, onError });
 
   const onChooseAddress = useLatestCallback((address: LegacyMemberAddress) => {
     if (address.region?.id) setChosenKey(addressKey(address));
@@ -50,7 +57,14 @@ export function useCheckoutAddress({ invoiceType }: Purchase, onError: (error: A
 
   const pinnedAddress = chosenAddress(pinned.data, chosenKey);
   const saved = isPinPoint ? pinnedAddress : chosenAddress(legacy.data, chosenKey);
-  const isListLoading = isPinPoint ? pinned.loading !== false : legacy.loading !== false && !legacy.data;
+
+  // An order names its address by id, so it must not go while the shop may hold another than the one shown.
+  const list = isPinPoint ? pinned : legacy;
+  const isChanging = useIsBeingChanged(
+    isPinPoint ? GetMemberAddressDocument : CurrentAuthenticatedMemberAddressDocument,
+  );
+  const isListLoading = isChanging || list.loading !== false;
+  const error = needsAddress(invoiceType) && !isDropship ? list.error : undefined;
 
   function closePicker() {
     reopensPicker.current = false;
@@ -62,16 +76,17 @@ export function useCheckoutAddress({ invoiceType }: Purchase, onError: (error: A
     navigation.navigate('AddressScreen', {
       type: address ? 'edit' : 'add',
       address,
-      onSuccess: reloadAndReopen,
+      onSuccess: reopenPicker,
     });
   }
 
   return {
-    current: isDropship ? dropshipAddress : saved,
+    current: isDropship ? dropshipAddress : error ? undefined : saved,
+    failure: error && { message: translate('address.load_failed'), onRetry: load },
     isLoading: !isDropship && isListLoading,
     add() {
       if (isDropship) navigation.navigate('AddressScreen', { type: 'dropship', onAddDropshipAddress });
-      else navigation.navigate('AddressScreen', { type: 'add', onSuccess: load });
+      else navigation.navigate('AddressScreen', { type: 'add' });
     },
     change() {
       if (isDropship)

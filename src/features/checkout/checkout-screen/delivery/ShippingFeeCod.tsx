@@ -6,7 +6,7 @@ import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { AppText } from '@/components/text/AppText';
 import { TouchableImageView } from '@/components/touchables/TouchableImageView';
 import { weightText } from '@/features/checkout/feeBands';
-import { formatRupiah } from '@/i18n/money';
+import { amountText, formatRupiah } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import type { CheckoutShippingMethod, FeeBand } from '@/navigation/params/checkout';
 import { Images } from '@/theme/Images';
@@ -26,7 +26,7 @@ interface Props {
 const bandFeeText = ({ fee, range }: FeeBand) =>
   typeof range?.min === 'number' && typeof range.max === 'number'
     ? [range.min, range.max].map(formatRupiah).join(' - ')
-    : formatRupiah(fee ?? 0);
+    : amountText(fee);
 
 export function ShippingFeeCod({ data, feeData, isLoading }: Props) {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
@@ -49,7 +49,7 @@ export function ShippingFeeCod({ data, feeData, isLoading }: Props) {
             {feeData && weightText(feeData)}
           </AppText>
           <AppText testID="txtFee" font="base14SemiBold">
-            {formatRupiah(feeData?.fee ?? 0)}
+            {amountText(feeData?.fee)}
           </AppText>
           <TouchableImageView
             testID="btnInfo"

@@ -21,7 +21,7 @@ type CourierSource = (
 export const useDeliveryFees: CourierSource = ({ route, cart, flashItem }, address, onError) => {
   const dispatch = useAppDispatch();
   const { data: asked, payload, isFetching, error } = useAppSelector((state) => state.shippingFees);
-  const regionId = address && 'legacyId' in address.region ? address.region.legacyId : undefined;
+  const regionId = address?.region && 'legacyId' in address.region ? address.region.legacyId : undefined;
   // The slice outlives a checkout and an address.
   const isCurrent = Boolean(regionId) && asked?.region_id === regionId;
 
@@ -52,7 +52,7 @@ export const useOnlineData: CourierSource = ({ route, cart, flashItem }, address
   const destination = destinationOf(address);
 
   const load = useLatestCallback(() => {
-    if (!address?.region.id) return;
+    if (!address?.region?.id) return;
     const pin = 'mapAddress' in address ? address : undefined;
     request({
       requestBody: {
@@ -67,7 +67,8 @@ export const useOnlineData: CourierSource = ({ route, cart, flashItem }, address
   useEffect(() => void (destination && load()), [destination, load]);
 
   return {
-    couriers: data?.list.map(fromOnlineData) ?? [],
+    // Nothing is asked for an address without a region, and the former address's fees are not its own.
+    couriers: (address?.region?.id && data?.list.map(fromOnlineData)) || [],
     isLoading: Boolean(loading),
     hasFailed: Boolean(error),
     load,

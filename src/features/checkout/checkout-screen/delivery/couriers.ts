@@ -23,9 +23,12 @@ export interface Courier {
   warningCode?: string | null;
 }
 
+/** A courier whose fee is missing is not free. */
+const warningOf = (totalFee: number | null | undefined) => (typeof totalFee === 'number' ? null : 'NO_FEE');
+
 export const fromDeliveryFee = (item: DeliveryFeeItem): Courier => ({
   code: item.delivery_type_code ?? '',
-  name: `${item.DeliveryServiceName} ${item.DeliveryTypeName}`,
+  name: [item.DeliveryServiceName, item.DeliveryTypeName].filter(Boolean).join(' '),
   days: item.Day ?? 1,
   totalFee: item.TotalFee ?? 0,
   weight: item.TotalWeight ?? 1,
@@ -33,6 +36,7 @@ export const fromDeliveryFee = (item: DeliveryFeeItem): Courier => ({
   isRateHidden: item.IsHideFee,
   bands: item.ExtraData?.flatMap(({ PriceList }) => PriceList ?? []),
   information: item.Information,
+  warningCode: warningOf(item.TotalFee),
 });
 
 export const fromOnlineData = ({ day, totalFee, totalWeight, fee, ...item }: OnlineDataItem): Courier => ({
@@ -41,6 +45,7 @@ export const fromOnlineData = ({ day, totalFee, totalWeight, fee, ...item }: Onl
   totalFee: totalFee ?? 0,
   weight: totalWeight ?? 1,
   rate: fee ?? 0,
+  warningCode: item.warningCode || warningOf(totalFee),
 });
 
 /** The shop's own courier is always the fourth of the list. */
@@ -55,6 +60,7 @@ const WARNINGS: Partial<Record<string, TranslationKey>> = {
   OVER_WEIGHT: 'shipment.overweight',
   OUT_OF_RANGE: 'shipment.out_of_range',
   PIN_POINT_REQUIRED: 'shipment.pin_point_required',
+  NO_FEE: 'shipment.fee_unknown',
 };
 
 export function warningText({ warningCode }: Courier): string {

@@ -25,7 +25,7 @@ export function useDelivery(purchase: Purchase, address: CheckoutAddress | undef
   const byRegion = useDeliveryFees(purchase, isPinPoint ? undefined : parcelAddress, listener.onError);
   const byPin = useOnlineData(purchase, isPinPoint ? parcelAddress : undefined, listener.onError);
   const { couriers, isLoading, hasFailed, load } = isPinPoint ? byPin : byRegion;
-  const cod = useCodFee(purchase, address?.region.id ?? '');
+  const cod = useCodFee(purchase, address?.region?.id ?? '');
 
   // Only the code is kept, so the fee that is shown and charged is always that of the present list.
   const [courierCode, setCourierCode] = useState<string>();
@@ -41,9 +41,10 @@ export function useDelivery(purchase: Purchase, address: CheckoutAddress | undef
   return {
     couriers,
     courier,
-    codBand: cod.data,
-    cost: isCod ? cod.data?.fee : courier?.totalFee,
-    isLoading: isCod ? cod.loading !== false : isLoading,
+    codBand: cod.band,
+    cost: isCod ? cod.fee : courier?.totalFee,
+    isLoading: isCod ? cod.isLoading : isLoading,
+    codFailure: isCod ? cod.failure : undefined,
     changeCourier,
     /** Chooses for the customer, without telling the listener. */
     preselect: setCourierCode,
@@ -54,11 +55,20 @@ export function useDelivery(purchase: Purchase, address: CheckoutAddress | undef
 export type Delivery = ReturnType<typeof useDelivery>;
 
 function useCodFee({ invoiceType, cart }: Purchase, regionId: string) {
-  const [request, state] = useGetCheckoutCodData();
+  const [request, { data: band, loading, error }] = useGetCheckoutCodData();
   const load = useLatestCallback((id: string) => {
     if (invoiceType === IDInvoiceType.COD)
       request({ requestBody: { regionId: id, items: recapCartOrderFinish(cart) } });
   });
   useEffect(() => load(regionId), [regionId, load]);
-  return state;
+
+  const isLoading = loading !== false;
+  const fee = band?.fee ?? undefined;
+  const hasFailed = !isLoading && fee === undefined;
+  return {
+    band,
+    fee,
+    isLoading,
+    failure: hasFailed ? { message: error?.message, onRetry: () => load(regionId) } : undefined,
+  };
 }

@@ -1,14 +1,16 @@
 import { useState } from 'react';
+import { FeatureFlags } from '@/config/FeatureFlags';
 import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel';
 import type { ViewModelListener } from '@/core/view-model/ViewModel';
 import { isPickup } from '@/features/orders/placing/invoiceTypes';
 import { ValidateCheckoutVoucherDocument } from '@/graphql/generated/operations';
 import type { CheckoutVoucher } from '@/graphql/generated/schema';
+import { translate } from '@/i18n/translator';
 import { keyboard } from '@/platform/keyboard';
 import type { Courier } from '../delivery/couriers';
 import type { Delivery } from '../delivery/useDelivery';
 import type { Purchase } from '../purchase';
-import { courierCodeFor, refusesTheWay, voucherDiscount } from './voucherRules';
+import { courierCodeFor, isVerdict, refusesTheWay, voucherDiscount } from './voucherRules';
 
 const useValidateVoucher = (listener: ViewModelListener<CheckoutVoucher>) =>
   createGraphqlViewModel({ service: ValidateCheckoutVoucherDocument, listener });
@@ -27,7 +29,7 @@ export function useVoucher({ route, invoiceType, lines, total }: Purchase, deliv
     onError: keyboard.dismiss,
   });
 
-  function check(voucherCode: string, courier: Courier | undefined) {
+  function check(voucherCode: string, deliveryTypeCode: string | undefined) {
     if (!voucherCode) return;
     setCode(voucherCode);
     validate({
@@ -35,22 +37,32 @@ export function useVoucher({ route, invoiceType, lines, total }: Purchase, deliv
         voucherCode,
         optionId: route.optionId ?? null,
         items: lines.map(({ quantity, productSKU }) => ({ quantity, skuCode: productSKU?.id ?? '' })),
-        ...(!isPickup(invoiceType) && { deliveryTypeCode: courier?.code ?? '' }),
+        ...(!isPickup(invoiceType) && { deliveryTypeCode }),
       },
     });
   }
 
-  const submit = () => check(typed, delivery.courier);
+  const submit = () => check(typed, delivery.courier?.code ?? '');
+  const checkAgain = (courier: Courier | undefined) =>
+    check(code, courier?.code ?? (FeatureFlags.pin_point_address ? '' : undefined));
   const isTypedInUse = typed !== '' && typed === code;
+  // The shop might honour a code that it could not check, and charge another total than the one shown.
+  const isUnchecked = code !== '' && error !== undefined && !isVerdict(error);
 
   return {
-    code,
+    code: isUnchecked ? '' : code,
+    failure: isUnchecked
+      ? {
+          message: translate('shipment.voucher_unchecked', { voucher: code }),
+          onRetry: () => checkAgain(delivery.courier),
+        }
+      : undefined,
     discount: code && data ? voucherDiscount(data, { invoiceType, total, shippingCost: delivery.cost }) : 0,
     isChecking: Boolean(loading),
     isRefused: Boolean(error),
     forbidsPaying: code !== '' && refusesTheWay(error, invoiceType),
     isApplied: isTypedInUse && Boolean(data),
-    checkAgain: (courier: Courier | undefined) => check(code, courier),
+    checkAgain,
     clear() {
       setTyped('');
       setCode('');

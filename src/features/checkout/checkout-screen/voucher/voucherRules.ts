@@ -27,8 +27,8 @@ enum DiscountType {
 }
 
 function discountTypeOf({ discountSkuPrice, discountDeliveryPrice }: CheckoutVoucher) {
-  if (discountSkuPrice > 0) return DiscountType.PRODUCT;
-  return discountDeliveryPrice > 0 ? DiscountType.SHIPPING : undefined;
+  if ((discountSkuPrice ?? 0) > 0) return DiscountType.PRODUCT;
+  return (discountDeliveryPrice ?? 0) > 0 ? DiscountType.SHIPPING : undefined;
 }
 
 interface Amounts {
@@ -45,7 +45,7 @@ export function voucherDiscount(
 ) {
   const isForShipping = !isPickup(invoiceType) && discountTypeOf(voucher) === DiscountType.SHIPPING;
   return Math.min(
-    voucher.discountSkuPrice + voucher.discountDeliveryPrice,
+    (voucher.discountSkuPrice ?? 0) + (voucher.discountDeliveryPrice ?? 0),
     isForShipping ? shippingCost : total,
   );
 }
@@ -55,6 +55,10 @@ export function courierCodeFor(voucher: CheckoutVoucher, couriers: readonly { co
   if (voucher.deliveryTypeCode) return voucher.deliveryTypeCode;
   return discountTypeOf(voucher) === DiscountType.SHIPPING ? couriers[0]?.code : undefined;
 }
+
+/** Any other failure, such as a lost connection, says nothing about the voucher. */
+export const isVerdict = ({ code }: AppError) =>
+  Object.values(ValidationErrorCode).some((refusal) => refusal === code);
 
 /** The refusals that say the voucher is for another way of receiving. The order waits until it is changed. */
 export function refusesTheWay(error: AppError | undefined, invoiceType: IDInvoiceType | undefined): boolean {

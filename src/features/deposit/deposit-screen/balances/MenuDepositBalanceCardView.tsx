@@ -31,7 +31,7 @@ export function MenuDepositBalanceCardView({ index, data, isActive, isDisable, .
   useOnChange(target, (toValue) =>
     Animated.timing(height, { toValue, duration: 300, useNativeDriver: false }).start(),
   );
-  const isEnough = data.value >= MINIMUM_WITHDRAWAL;
+  const isEnough = (data.value ?? 0) >= MINIMUM_WITHDRAWAL;
 
   return (
     <Touchable accessible={false} activeOpacity={1} onPress={handlers.onPress} style={styles.place}>

@@ -1,0 +1,31 @@
+import { ApolloLink, type FetchResult, fromPromise, toPromise } from '@apollo/client';
+
+const FRESH_MS = 10_000;
+
+/** The context of a query that is sent ahead of the screen that needs it. */
+export const EARLY = { isEarly: true };
+
+/**
+ * Hands an early query's answer, once, to the next request that is the same down to its headers, and so is that of
+ * the same member and branch. One that has failed by then is forgotten, and the screen asks for itself.
+ */
+export function createEarlyAnswerLink() {
+  const held = new Map<string, { answer: Promise<FetchResult>; sentAt: number }>();
+
+  return new ApolloLink((operation, forward) => {
+    const { isEarly, headers } = operation.getContext();
+    if (!isEarly && held.size === 0) return forward(operation);
+
+    const key = JSON.stringify([operation.operationName, operation.variables, headers]);
+    const early = held.get(key);
+    if (!isEarly) held.delete(key);
+    if (early && Date.now() - early.sentAt < FRESH_MS) return fromPromise(early.answer);
+    if (!isEarly) return forward(operation);
+
+    const answer = toPromise(forward(operation));
+    const forget = () => held.delete(key);
+    held.set(key, { answer, sentAt: Date.now() });
+    answer.then(({ data, errors }) => (errors?.length || !data) && forget(), forget);
+    return fromPromise(answer);
+  });
+}

@@ -1,0 +1,28 @@
+import { IDInvoiceType } from '@/config/constants';
+import type { CheckoutShippingMethod } from '@/navigation/params/checkout';
+import type { InvoiceInformation } from '@/state/checkout/kordaviInfo';
+
+/** What an order costs, by cause. */
+interface Charges {
+  totalAmount: number;
+  shippingAmount: number;
+  protectionAmount: number;
+  dropshipFee: number;
+  voucherDiscount: number;
+}
+
+/** The two charges that follow from the way of receiving alone. */
+export const surchargesOf = (
+  { invoice_type, name }: CheckoutShippingMethod,
+  insurance: InvoiceInformation['insurance_information'],
+) => ({
+  protectionAmount: insurance?.is_insurance_show ? insurance.calculated_insurance : 0,
+  dropshipFee: invoice_type === IDInvoiceType.DROPSHIP ? (name?.Fee ?? 0) : 0,
+});
+
+export const amountToPay = (charges: Charges) =>
+  charges.totalAmount +
+  charges.shippingAmount +
+  charges.protectionAmount +
+  charges.dropshipFee -
+  charges.voucherDiscount;

@@ -1,0 +1,32 @@
+import { useApolloClient } from '@apollo/client';
+import { useEffect } from 'react';
+import { prefetchPicture } from '@/components/media/Picture';
+import { FeatureFlags } from '@/config/FeatureFlags';
+import { useBranchContext } from '@/core/branch/AppProvider';
+import { EARLY } from '@/core/graphql/earlyAnswerLink';
+import { MemoizeKey } from '@/core/graphql/MemoizeKey';
+import { GetHomeDataDocument } from '@/graphql/generated/operations';
+
+const FIRST_SCREENFUL = ['BANNER', 'ANNOUNCEMENT', 'TORVAK_VALUE', 'PARADE'] as const;
+
+/** Sends the requests for the top of the home ahead of it, once the customer's branch is known. */
+export function usePrefetchedHome(isHomeNext: boolean): void {
+  const client = useApolloClient();
+  const hasBranch = Boolean(useBranchContext().selectedBranch ?? MemoizeKey.get(MemoizeKey.BRANCH_ID));
+
+  useEffect(() => {
+    if (!isHomeNext || !hasBranch || !FeatureFlags.home_new) return;
+    for (const homeDataTypes of FIRST_SCREENFUL) {
+      client
+        .query({
+          query: GetHomeDataDocument,
+          variables: { homeDataTypes },
+          context: EARLY,
+          fetchPolicy: 'no-cache',
+        })
+        .then(({ data }) => prefetchPicture(data.getHomeData.banner?.slide?.[0]?.image))
+        // The home asks again, and deals with the failure.
+        .catch(() => {});
+    }
+  }, [client, isHomeNext, hasBranch]);
+}
