@@ -1,7 +1,6 @@
 // Expo loads this file by itself; the hook lets it import other TypeScript files.
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
-import { type ConfigPlugin, withPodfile } from 'expo/config-plugins';
 import { version } from './package.json';
 import { findReleaseProblems, isReleaseBuild } from './src/config/releaseSettings';
 import { DEFAULT_APPLICATION_ID, DEFAULT_SITE_NAMES, splitList } from './src/config/variables';
@@ -13,6 +12,7 @@ const { env } = process;
 
 const BRAND_COLOR = '#001342';
 const applicationId = () => env.EXPO_PUBLIC_APPLICATION_ID || DEFAULT_APPLICATION_ID;
+const buildNumber = () => Number(env.BUILD_NUMBER || 1);
 
 const linkHosts = () =>
   splitList(env.EXPO_PUBLIC_SITE_NAMES || DEFAULT_SITE_NAMES)
@@ -24,6 +24,10 @@ const usage = {
   location: 'Lokasi Anda digunakan untuk menemukan toko terdekat dan menandai alamat pengiriman.',
   photos: 'Galeri digunakan untuk memilih foto profil Anda.',
   savePhotos: 'Galeri digunakan untuk menyimpan gambar produk.',
+  // The app asks for none of these. Its SDKs link their APIs, and the App Store wants a text for whatever is linked.
+  motion: 'Torvak tidak membaca data gerak dan kebugaran Anda. Izin ini tidak diperlukan untuk berbelanja.',
+  microphone: 'Mikrofon hanya digunakan jika Anda merekam video di halaman web TorvakStore.',
+  faceId: 'Torvak tidak menggunakan Face ID. Izin ini tidak diperlukan untuk berbelanja.',
 };
 
 const fonts = {
@@ -32,11 +36,6 @@ const fonts = {
   },
   ios: { fonts: Object.values(FONT_FILES).map(({ path }) => path) },
 };
-
-const firebasePlugins = (): Plugins =>
-  env.FIREBASE_ANDROID_FILE || env.FIREBASE_IOS_FILE
-    ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/messaging']
-    : [];
 
 // This plugin only uploads source maps, and fails the native build without an account.
 const sentryPlugins = (): Plugins =>
@@ -69,6 +68,7 @@ const config = (): ExpoConfig => ({
   updates: updates(),
   android: {
     package: applicationId(),
+    versionCode: buildNumber(),
     googleServicesFile: env.FIREBASE_ANDROID_FILE || undefined,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: BRAND_COLOR },
     // A backup would hold the sealed storage without its key.
@@ -86,8 +86,11 @@ const config = (): ExpoConfig => ({
   },
   ios: {
     bundleIdentifier: applicationId(),
+    buildNumber: String(buildNumber()),
+    appleTeamId: env.APPLE_TEAM_ID || undefined,
     googleServicesFile: env.FIREBASE_IOS_FILE || undefined,
-    associatedDomains: linkHosts().map((host) => `applinks:${host}`),
+    // With these, even a build for the simulator needs a signing certificate.
+    associatedDomains: isReleaseBuild(env) ? linkHosts().map((host) => `applinks:${host}`) : undefined,
     entitlements: { 'aps-environment': isReleaseBuild(env) ? 'production' : 'development' },
     infoPlist: {
       // Saved invoices show in the Files app.
@@ -100,6 +103,8 @@ const config = (): ExpoConfig => ({
       'expo-build-properties',
       {
         ios: {
+          // Built with Xcode 27, an app without scenes is refused at launch.
+          enableSceneSupport: true,
           useFrameworks: 'static',
           forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'],
         },
@@ -109,11 +114,15 @@ const config = (): ExpoConfig => ({
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 200, backgroundColor: BRAND_COLOR }],
     [
       'expo-camera',
-      { cameraPermission: usage.camera, microphonePermission: false, recordAudioAndroid: false },
+      { cameraPermission: usage.camera, microphonePermission: usage.microphone, recordAudioAndroid: false },
     ],
     [
       'expo-image-picker',
-      { photosPermission: usage.photos, cameraPermission: usage.camera, microphonePermission: false },
+      {
+        photosPermission: usage.photos,
+        cameraPermission: usage.camera,
+        microphonePermission: usage.microphone,
+      },
     ],
     [
       'expo-media-library',
@@ -125,10 +134,10 @@ const config = (): ExpoConfig => ({
         locationWhenInUsePermission: usage.location,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        motionUsagePermission: usage.motion,
       },
     ],
-    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
+    ['expo-secure-store', { faceIDPermission: usage.faceId, configureAndroidBackup: false }],
     [
       'react-native-maps',
       {
@@ -139,18 +148,11 @@ const config = (): ExpoConfig => ({
     ],
     '@react-native-community/datetimepicker',
     ['expo-notifications', { icon: './assets/notification-icon.png' }],
-    ...firebasePlugins(),
+    './plugins/withFirebase.ts',
+    ['./plugins/withReleaseSigning.ts', { file: env.ANDROID_KEYSTORE_FILE, alias: env.ANDROID_KEY_ALIAS }],
     ...sentryPlugins(),
   ],
 });
-
-// Firebase is linked with or without its files, and its Swift packages cannot be linked statically.
-const withFirebaseFromPods: ConfigPlugin = (base) =>
-  withPodfile(base, (podfile) => {
-    const flag = '$RNFirebaseDisableSPM = true\n';
-    podfile.modResults.contents = flag + podfile.modResults.contents.replace(flag, '');
-    return podfile;
-  });
 
 // Expo loads this file once, at times before it has read .env or chosen its mode, so settings are read on each call.
 export default function appConfig(): ExpoConfig {
@@ -158,5 +160,5 @@ export default function appConfig(): ExpoConfig {
   if (problems.length > 0) {
     throw new Error(`This release cannot be built (see .env.example):\n- ${problems.join('\n- ')}`);
   }
-  return withFirebaseFromPods(config());
+  return config();
 }
