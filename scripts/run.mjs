@@ -36,6 +36,10 @@ const tsx = (script, ...args) => run('node', '--import', 'tsx', `scripts/${scrip
 const COMMANDS = {
   start: () => tsx('start'),
   build: (...options) => tsx('buildPhones', ...options),
+  async walk() {
+    await tsx('buildPhones');
+    await run('node', '--import', 'tsx', 'walk/run.ts');
+  },
   async bench(...figures) {
     ensureChromium();
     await run('node', '--import', 'tsx', 'bench/run.ts', ...figures);

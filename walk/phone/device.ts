@@ -1,0 +1,9 @@
+export const SYSTEMS = ['android', 'ios'] as const;
+export type System = (typeof SYSTEMS)[number];
+
+export const SCREEN = { x: 0, y: 0, width: 390, height: 844 };
+export const FRAME_MS = 16;
+export const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
+
+/** What outlasts a start. */
+export type Storage = Record<'disk' | 'keychain', Map<string, string>>;
