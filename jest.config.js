@@ -36,8 +36,6 @@ const project = (platform, testMatch) => ({
 
 module.exports = {
   testTimeout: 30_000,
-  // A worker keeps the modules of every file that it has run. Near a gigabyte, it takes longer to end than Jest waits.
-  workerIdleMemoryLimit: '200MB',
   // Everything runs as Android; a "*.phones.test" file runs once more as iOS.
   projects: [project('android', ['**/*.test.ts?(x)']), project('ios', ['**/*.phones.test.ts?(x)'])],
 };
