@@ -23,9 +23,9 @@ export function createClient(store: StoreHandle) {
     link: ApolloLink.from([
       emptyAnswerLink,
       refreshTokenLink,
-      memberLink,
       headerLink,
       createEarlyAnswerLink(),
+      memberLink,
       retryLink,
       sentryLink,
       httpLink,

@@ -22,9 +22,13 @@ it.each([
   expect([await ask({ headers }), await ask({ headers })]).toEqual(banners);
 });
 
-it('a refused early request is not held against the screen', async () => {
-  const answers = [{ errors: [{ message: 'Sibuk' }] }, { data: { banner: 1 } }];
-  const link = createEarlyAnswerLink().concat(new ApolloLink(() => Observable.of(answers.shift() ?? {})));
+it.each([
+  ['INTERNAL_SERVER_ERROR', 2],
+  ['TOKEN_EXPIRED_ERROR', 1],
+])('after an early refusal the screen asks for itself, unless that is futile: %s', async (code, requests) => {
+  const shop = jest.fn(() => Observable.of({ errors: [{ message: 'Ditolak', extensions: { code } }] }));
+  const link = createEarlyAnswerLink().concat(new ApolloLink(shop));
   await toPromise(execute(link, { query, context: EARLY }));
-  expect(await toPromise(execute(link, { query }))).toEqual({ data: { banner: 1 } });
+  await toPromise(execute(link, { query }));
+  expect(shop).toHaveBeenCalledTimes(requests);
 });

@@ -4,6 +4,7 @@ import { app, signIn, until } from '@test/testApp';
 import { isUnanswered } from '@/core/errors/isUnanswered';
 import { TransformErrorResponse } from '@/core/errors/TransformErrorResponse';
 import { transformError } from '@/core/errors/transformError';
+import { EARLY } from '@/core/graphql/earlyAnswerLink';
 import { endpoints } from '@/core/rest/endpoints';
 import { RestServices } from '@/core/rest/RestServices';
 import {
@@ -22,7 +23,7 @@ const signOut = () => app.dispatch(CognitoSignOutActions.signOutRequest());
 const refreshes = () =>
   sandbox.calls('InitiateAuth').filter(({ body }) => body.AuthFlow === 'REFRESH_TOKEN_AUTH');
 
-const mutate = () => app.client.mutate({ mutation: GetMemberOtpEmailDocument });
+const mutate = (context = {}) => app.client.mutate({ mutation: GetMemberOtpEmailDocument, context });
 const readMember = () => app.client.query({ query: CurrentAuthenticatedMemberDocument });
 const rethrow = (failure: unknown) => Promise.reject(transformError(failure));
 
@@ -64,11 +65,14 @@ it.each([
   expect(app.client.extract()).toEqual({});
 });
 
-it('makes no further attempt at a lost transfer once its sender has left', async () => {
+it.each([
+  ['transfer', {}],
+  ['early request', EARLY],
+])('makes no further attempt at a lost %s once its sender has left', async (_case, context) => {
   await signIn('verified', { withProfile: false });
   sandbox.faults.add({ call: 'GetMemberOtpEmail', mode: 'drop', times: 1 });
   const random = jest.spyOn(Math, 'random').mockReturnValue(0.5);
-  const failure = mutate().catch(transformError);
+  const failure = mutate(context).catch(transformError);
   await until(() => sandbox.calls('GetMemberOtpEmail').length);
 
   signOut();

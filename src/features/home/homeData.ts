@@ -1,5 +1,6 @@
 import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel';
 import { GetHomeDataDocument, type GetHomeDataQuery } from '@/graphql/generated/operations';
+import type { HomeDataTypesListItem } from '@/graphql/generated/schema';
 
 export type HomeData = GetHomeDataQuery['getHomeData'];
 
@@ -13,6 +14,14 @@ export type LongBanner = Field<'longBanner'>;
 export type SearchTerm = Field<'mostSearch'>[number];
 export type HomeParade = Field<'parade'>;
 export type VideoThumbnail = Pick<Field<'videoShopping'>[number], 'id' | 'title' | 'thumbnailUrl'>;
+
+/** The sections of the first screenful, which are asked for behind the splash screen. */
+export const TOP_SECTIONS: readonly HomeDataTypesListItem[] = [
+  'ANNOUNCEMENT',
+  'BANNER',
+  'TORVAK_VALUE',
+  'PARADE',
+];
 
 /** The server fills only the field of the type that is asked for. A failure is silent. */
 export function useGetHomeData() {

@@ -6,8 +6,7 @@ import { useBranchContext } from '@/core/branch/AppProvider';
 import { EARLY } from '@/core/graphql/earlyAnswerLink';
 import { MemoizeKey } from '@/core/graphql/MemoizeKey';
 import { GetHomeDataDocument } from '@/graphql/generated/operations';
-
-const FIRST_SCREENFUL = ['BANNER', 'ANNOUNCEMENT', 'TORVAK_VALUE', 'PARADE'] as const;
+import { TOP_SECTIONS } from './homeData';
 
 /** Sends the requests for the top of the home ahead of it, once the customer's branch is known. */
 export function usePrefetchedHome(isHomeNext: boolean): void {
@@ -16,7 +15,7 @@ export function usePrefetchedHome(isHomeNext: boolean): void {
 
   useEffect(() => {
     if (!isHomeNext || !hasBranch || !FeatureFlags.home_new) return;
-    for (const homeDataTypes of FIRST_SCREENFUL) {
+    for (const homeDataTypes of TOP_SECTIONS) {
       client
         .query({
           query: GetHomeDataDocument,

@@ -1,12 +1,12 @@
 import { useLayoutEffect, useMemo, useState } from 'react';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { afterPaint } from '@/components/utils/afterPaint';
-import { useGetHomeData } from '../homeData';
+import { TOP_SECTIONS, useGetHomeData } from '../homeData';
 import { useHomeLoading } from '../useHomeLoading';
 import { type HomeEntry, recommendationEntries, sectionEntries } from './homeEntries';
 import { useRecommendations } from './useRecommendations';
 
-/** The sections above the fold. The others follow once these are on the screen. */
+/** The other sections follow once these are on the screen. */
 const DRAWN_FIRST = new Set<HomeEntry['name']>([
   'EmailVerification',
   'ComponentBanner',
@@ -37,27 +37,28 @@ export function useHomeFeed() {
   const [getParade, parade] = useGetHomeData();
   const { products, isLoading, reload: reloadProducts, loadMore } = useRecommendations();
 
-  // These are the ones that `usePrefetchedHome` sends ahead.
-  function loadTop() {
-    getAnnouncement({ homeDataTypes: 'ANNOUNCEMENT' });
-    getBanner({ homeDataTypes: 'BANNER' });
-    getValues({ homeDataTypes: 'TORVAK_VALUE' });
-    getParade({ homeDataTypes: 'PARADE' });
+  const requests = [
+    ['ANNOUNCEMENT', getAnnouncement],
+    ['BANNER', getBanner],
+    ['LONG_BANNER', getLongBanner],
+    ['CATEGORY_POPULAR', getCategories],
+    ['TORVAK_VALUE', getValues],
+    ['VIDEO_SHOPPING', getVideos],
+    ['MOST_SEARCH', getMostSearched],
+    ['PARADE', getParade],
+  ] as const;
+
+  function load(part: 'top' | 'rest' | 'all') {
+    if (part !== 'top') reloadProducts();
+    for (const [homeDataTypes, request] of requests) {
+      const place = TOP_SECTIONS.includes(homeDataTypes) ? 'top' : 'rest';
+      if (part === 'all' || part === place) request({ homeDataTypes });
+    }
   }
-  function loadRest() {
-    reloadProducts();
-    getLongBanner({ homeDataTypes: 'LONG_BANNER' });
-    getCategories({ homeDataTypes: 'CATEGORY_POPULAR' });
-    getVideos({ homeDataTypes: 'VIDEO_SHOPPING' });
-    getMostSearched({ homeDataTypes: 'MOST_SEARCH' });
-  }
-  function reload() {
-    loadTop();
-    loadRest();
-  }
+  const reload = () => load('all');
   const isPainted = useIsTopPainted(banner.data);
-  useHomeLoading(reload, loadTop);
-  useOnChange(isPainted, loadRest);
+  useHomeLoading(reload, () => load('top'));
+  useOnChange(isPainted, () => load('rest'));
 
   const sections = useMemo(
     () =>
