@@ -42,7 +42,7 @@ test('a pickup refuses a shipping voucher, and a voucher can ask for a verified 
 test('cash on delivery is ordered once, through a failure on each screen', async ({ app, sandbox }) => {
   sandbox.faults.add({ call: 'getCheckoutOptions', mode: 'refuse', times: 1 });
   await startCheckout(app, sandbox, { [plain]: 5 });
-  await expect(app.byId('viewShippingMethodPlaceholder')).toBeVisible();
+  await expect(app.byId('viewError')).toBeVisible();
   await app.device('pullToRefresh');
   await app.byId('btnShippingTypeCOD').click();
   await expect(app.byId('viewShippingMethodCODFee')).toContainText('Rp35.000 (5.1 kg - 12 kg)');

@@ -31,8 +31,8 @@ interface Screen {
   loaded: RegExp;
   /** What the customer reads instead. */
   failed: RegExp;
-  /** After a failure the skeleton stays, behind a dialog that closes the screen or until a pull reloads it. */
-  keepsSkeleton?: 'behind a dialog' | 'until pulled';
+  /** After a failure the skeleton stays, behind a dialog that closes the screen. */
+  keepsSkeleton?: boolean;
 }
 
 const RETRY = /^Coba Lagi$/;
@@ -58,22 +58,17 @@ const SCREENS: Record<string, Screen> = {
   list: {
     open: ['ProductListScreen2', { type: ProductType.DEFAULT, searchValue: 'blender' }],
     loaded: /Blender Halus/,
-    failed: /^Ubah Pencarian$/,
+    failed: RETRY,
   },
   product: {
     open: PRODUCT,
     loaded: KETTLE,
     failed: /^(Terjadi kesalahan|Produk tidak ditemukan)/,
-    keepsSkeleton: 'behind a dialog',
+    keepsSkeleton: true,
   },
   'product sections': { open: PRODUCT, spared: 'productBySKUId', loaded: /^Lihat 3 Wilayah/, failed: KETTLE },
   cart: { open: ['KERANJANG'], loaded: KETTLE, failed: RETRY },
-  'shipping method': {
-    open: async () => {},
-    loaded: /^Gudang Online$/,
-    failed: /^Bagaimana Anda memproses pesanan/,
-    keepsSkeleton: 'until pulled',
-  },
+  'shipping method': { open: async () => {}, loaded: /^Gudang Online$/, failed: RETRY },
   'store detail': {
     open: (app) => chooseStore(app, 'Online', 'Gudang Online'),
     loaded: KETTLE,
@@ -86,7 +81,7 @@ const SCREENS: Record<string, Screen> = {
     loaded: /^Waiting Payment$/,
     failed: RETRY,
   },
-  orders: { open: ['PurchaseHistoryScreen'], loaded: /^Waiting Payment$/, failed: /^Belum Ada Transaksi$/ },
+  orders: { open: ['PurchaseHistoryScreen'], loaded: /^Waiting Payment$/, failed: RETRY },
   'order detail': {
     open: ['PurchaseHistoryDetailScreen', { id: ORDER }],
     loaded: /^Waiting Payment$/,
@@ -131,6 +126,8 @@ async function start(app: App, sandbox: Sandbox) {
   await app.page.waitForFunction(() => window.driver.currentRoute() === 'MySplashScreen');
   await closeScreens(app);
   await settle();
+  // What the splash screen asked for on the home's behalf goes stale.
+  await app.page.clock.fastForward(60_000);
   return settle;
 }
 
@@ -156,9 +153,11 @@ async function expectLoaded(app: App, { loaded }: Screen) {
 async function expectFailed(app: App, { failed, loaded, keepsSkeleton }: Screen, mayBeCached = false) {
   const text = mayBeCached ? app.byText(failed).or(app.byText(loaded)) : app.byText(failed);
   await expect(text.first()).toBeVisible();
-  if (keepsSkeleton) await expect(loaders(app)).not.toHaveCount(0);
-  if (keepsSkeleton === 'behind a dialog') await app.byText(/^ok$/i).click();
-  if (keepsSkeleton !== 'until pulled') await expect(loaders(app)).toHaveCount(0);
+  if (keepsSkeleton) {
+    await expect(loaders(app)).not.toHaveCount(0);
+    await app.byText(/^ok$/i).click();
+  }
+  await expect(loaders(app)).toHaveCount(0);
 }
 
 for (const [name, screen] of Object.entries(SCREENS)) {

@@ -2,10 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SkyButton } from '@/components/buttons/SkyButton';
 import { Container } from '@/components/layout/Container';
+import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
 import { translate } from '@/i18n/translator';
 import { crashReporter } from '@/platform/crashReporter';
 import { launchScreen } from '@/platform/launchScreen';
+import { Images } from '@/theme/Images';
 import { theme } from '@/theme/theme';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -21,6 +23,7 @@ export function CrashBoundary({ header, children }: { header?: ReactNode; childr
     <Container>
       {header}
       <View testID="viewCrash" role="alert" style={styles.page}>
+        <Picture source={Images.emptySearchColor} size={100} style={styles.picture} />
         <AppText align="center">{translate('error.undefined')}</AppText>
         <SkyButton onPress={retry}>{translate('try_again')}</SkyButton>
       </View>
@@ -35,4 +38,5 @@ export function CrashBoundary({ header, children }: { header?: ReactNode; childr
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', gap: theme.space.large, padding: theme.space.xl },
+  picture: { alignSelf: 'center' },
 });

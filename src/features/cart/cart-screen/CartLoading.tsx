@@ -2,10 +2,17 @@ import { StyleSheet } from 'react-native';
 import { ShimmerPlaceholder, ShimmerView } from '@/components/feedback/Shimmer';
 import { StackView } from '@/components/layout/StackView';
 import { Line, SectionSpacer } from '@/components/layout/separators';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { CartLineBars } from '../cart-line/ProductCheckoutPlaceholderView';
 
-export function CartLoading() {
+interface Props {
+  /** No tab bar lies below it. */
+  hasInset: boolean;
+}
+
+export function CartLoading({ hasInset }: Props) {
+  const bottomPadding = useBottomPadding(theme.space.large);
   return (
     <ShimmerPlaceholder testID="viewCartLoading" style={styles.screen}>
       <ShimmerView width={130} style={styles.lone} />
@@ -30,7 +37,12 @@ export function CartLoading() {
           <CardBars />
         </StackView>
       </StackView>
-      <StackView direction="row" align="center" justify="space-between" style={[styles.section, styles.bar]}>
+      <StackView
+        direction="row"
+        align="center"
+        justify="space-between"
+        style={[styles.section, styles.bar, hasInset && bottomPadding]}
+      >
         <StackView>
           <ShimmerView width={80} />
           <ShimmerView width={40} height={24} />

@@ -27,7 +27,7 @@ export function KeranjangScreen({ withBack = false }: { withBack?: boolean }) {
 
   const body =
     cart.isFirstLoading && cart.lines.length === 0 ? (
-      <CartLoading />
+      <CartLoading hasInset={withBack} />
     ) : (
       <SafeKeyboardView>
         <CartToolbar

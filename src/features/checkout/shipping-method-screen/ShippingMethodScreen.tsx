@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AlertMessage } from '@/components/dialogs/AlertMessage';
+import { RetryView } from '@/components/feedback/RetryView';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { StackView } from '@/components/layout/StackView';
@@ -41,6 +42,12 @@ export function ShippingMethodScreen() {
     );
   }
 
+  const withoutStores = screen.failure ? (
+    <RetryView {...screen.failure} style={styles.failure} />
+  ) : (
+    <StoreRowsPlaceholder />
+  );
+
   return (
     <Container>
       <CustomHeader title={translate('shipping_method.title')} divider />
@@ -63,7 +70,7 @@ export function ShippingMethodScreen() {
         style={styles.list}
         contentContainerStyle={[styles.rows, bottomPadding]}
       >
-        {screen.stores.length > 0 ? screen.stores.map(renderRow) : <StoreRowsPlaceholder />}
+        {screen.stores.length > 0 ? screen.stores.map(renderRow) : withoutStores}
       </ScrollArea>
       <AlertMessage ref={screen.toast} />
       <ShippingMethodModalCodGuidelinePrice
@@ -83,6 +90,7 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.gray10,
   },
   list: { flex: 1, backgroundColor: Colors.gray10 },
+  failure: { marginHorizontal: 0, marginVertical: 0 },
   rows: {
     gap: theme.space.medium,
     paddingTop: theme.space.medium,

@@ -18,7 +18,7 @@ export function useShippingMethodScreen() {
   const [chosenType, chooseType] = useState<CheckoutTypeOptionType>('ONLINE');
   const [isGuideOpen, setIsGuideOpen] = useState(false);
 
-  const [getShippingMethod, { called, loading, data }] = useShippingMethodViewModel();
+  const [getShippingMethod, { called, loading, data, error }] = useShippingMethodViewModel();
   const way = useShippingMethodSelectedViewModel({ shippingMethod: data, shippingType: chosenType });
   const load = () => void getShippingMethod({ input: { items } });
   useOnMount(load);
@@ -42,6 +42,7 @@ export function useShippingMethodScreen() {
     toast,
     items,
     isLoading: loading || !called,
+    failure: error && { message: error.message, onRetry: load },
     pull: usePullToRefresh(loading, load),
     announcements: data.announcements,
     ways: data.types,

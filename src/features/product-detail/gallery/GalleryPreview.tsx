@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StatusBar, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Carousel } from '@/components/carousel/Carousel';
 import type { SnapHandle } from '@/components/carousel/useSnapping';
@@ -48,6 +48,7 @@ export function GalleryPreview({ gallery }: { gallery: Gallery }) {
 
   return (
     <SheetWindow onRequestClose={gallery.closePreview}>
+      <StatusBar barStyle="light-content" />
       <SlideIn>
         <CustomHeader
           title={gallery.counter}
