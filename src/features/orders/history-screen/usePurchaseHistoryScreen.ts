@@ -23,8 +23,10 @@ export function usePurchaseHistoryScreen() {
   const { filter, clear, bar, statusSheet, dateSheet } = useHistoryFilter();
   const [getOrderTypes, { data: orderTypes }] = useAllOrderStatusList();
   const [getOrders, { loading, data, meta, error, isFilterAnswered }] = usePurchaseHistory({
-    // Without orders, the page itself shows the message.
-    onError: (_code, message): void => void (orders.length > 0 && toast.current?.showAlert({ message })),
+    onError(_code, message): void {
+      // Without orders, the page itself shows the message. Covered, it would repeat that of the order above it.
+      if (orders.length > 0 && navigation.isFocused()) toast.current?.showAlert({ message });
+    },
   });
 
   // The former filter's orders stay while the new one loads, but are not back for a retry once that has failed.
