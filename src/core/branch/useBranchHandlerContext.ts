@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { DebugSettings } from '@/config/DebugSettings';
-import { BRANCH_HEADER, MemoizeKey } from '@/core/graphql/MemoizeKey';
+import { BRANCH_HEADER, MemoizeKey } from '@/core/branch/MemoizeKey';
 import { api } from '@/core/rest/api';
 import { type BranchGroupClose, toGroupBranchClose } from './branchGroups';
 import { storedBranchGroupId, storedBranchId } from './branchStorage';

@@ -1,8 +1,8 @@
+import { signalSessionExpired } from '@/core/session/sessionExpired';
 import { translateOrFallback } from '@/i18n/translator';
 import type { AppError, ErrorListener } from './AppError';
 import { CognitoErrorCode, ErrorCodeLocalType, GraphQLErrorCode, LegacyErrorCode } from './errorCodes';
 import { mapToError } from './mapToError';
-import { signalSessionExpired } from './sessionExpired';
 
 const SESSION_GONE = new Set<AppError['code']>([
   LegacyErrorCode.NotAuthenticated,

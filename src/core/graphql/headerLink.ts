@@ -1,9 +1,9 @@
 import { ApolloLink } from '@apollo/client';
+import { BRANCH_HEADER, MemoizeKey } from '@/core/branch/MemoizeKey';
 import { releaseVersion } from '@/core/reporting/releaseVersion';
 import { LoginSelectors } from '@/core/session/login';
 import { store } from '@/core/store/storeHandle';
 import { device } from '@/platform/device';
-import { BRANCH_HEADER, MemoizeKey } from './MemoizeKey';
 
 export const headerLink = new ApolloLink((operation, forward) => {
   const token = LoginSelectors.getLoginToken(store.getState());

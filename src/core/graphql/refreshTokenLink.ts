@@ -1,8 +1,8 @@
 import { fromPromise } from '@apollo/client';
 import { onError } from '@apollo/client/link/error';
 import { GraphQLErrorCode } from '@/core/errors/errorCodes';
-import { signalSessionExpired } from '@/core/errors/sessionExpired';
 import { singleRefreshTokenRequest } from '@/core/session/identityRefresh';
+import { signalSessionExpired } from '@/core/session/sessionExpired';
 
 // Apollo hands the answer to a second sending straight to the caller, so an operation is refreshed once at most.
 export const refreshTokenLink = onError(({ graphQLErrors, operation, forward }) => {

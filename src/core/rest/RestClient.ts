@@ -1,9 +1,9 @@
 import { AppSettings } from '@/config/AppSettings';
 import { settings } from '@/config/settings';
+import { BRANCH_HEADER, MemoizeKey } from '@/core/branch/MemoizeKey';
 import { isRecord } from '@/core/errors/isRecord';
 import { TransformErrorResponse } from '@/core/errors/TransformErrorResponse';
 import { transformErrorCode } from '@/core/errors/transformError';
-import { BRANCH_HEADER, MemoizeKey } from '@/core/graphql/MemoizeKey';
 import { singleRefreshTokenRequest } from '@/core/session/identityRefresh';
 import { LoginSelectors } from '@/core/session/login';
 import { forSameMember } from '@/core/session/sessionWatch';

@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { prefetchPicture } from '@/components/media/Picture';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { useBranchContext } from '@/core/branch/AppProvider';
+import { MemoizeKey } from '@/core/branch/MemoizeKey';
 import { EARLY } from '@/core/graphql/earlyAnswerLink';
-import { MemoizeKey } from '@/core/graphql/MemoizeKey';
 import { GetHomeDataDocument } from '@/graphql/generated/operations';
 import { TOP_SECTIONS } from './homeData';
 
