@@ -21,6 +21,8 @@ export interface AppError {
   context?: ErrorContext;
   /** Of a GraphQL mutation: the shop neither confirmed nor refused it, so it may have acted. */
   isUnanswered?: boolean;
+  /** Of a read that only followed a write, whose own outcome the customer has been told. */
+  isFollowUp?: boolean;
   /** The attribute that the identity service refused. */
   field?: string;
   name?: string;

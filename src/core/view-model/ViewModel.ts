@@ -11,6 +11,6 @@ export interface ViewModelState<Data, Meta = undefined> {
 
 export interface ViewModelListener<Data, Meta = unknown> {
   onSuccess?: (data: Data, meta: Meta | undefined) => void;
-  /** Also told when the session is gone; that error has no message, and nothing is to be shown for it. */
+  /** An error without a message is only told, not to be shown: the session is gone, or the request followed a write. */
   onError?: (error: AppError) => void;
 }

@@ -14,7 +14,8 @@ export function useCheckViewModel<Data, Meta>(
   useEffect(() => {
     if (state.loading !== false || reported.current === state) return;
     reported.current = state;
-    if (state.error) latestListener.current?.onError?.(state.error);
+    const { error } = state;
+    if (error) latestListener.current?.onError?.(error.isFollowUp ? { ...error, message: undefined } : error);
     // Without an error, `data` is whatever the answer held.
     else latestListener.current?.onSuccess?.(state.data as Data, state.meta);
   }, [state, latestListener]);

@@ -12,6 +12,7 @@ import {
   ProductBySkuIdDocument,
 } from '@/graphql/generated/operations';
 import { translateOrFallback } from '@/i18n/translator';
+import { markStale } from './staleQueries';
 import { type OperationOptions, useOperation } from './useOperation';
 
 const sandbox = setUpSandbox();
@@ -170,6 +171,46 @@ it('leaves a lost session to its own alert', async () => {
 
   expect(list.state().loading).toBe(false);
   expect(list.onError).not.toHaveBeenCalled();
+});
+
+it('leaves the failure of a read that only follows a write without a text', async () => {
+  const list = renderList();
+  await act(() => list.request({ limit: 2 }));
+  sandbox.faults.add({ call: LIST, mode: 'refuse', message: 'Sibuk' });
+
+  await act(async () => markStale(GetProductListDocument));
+  await waitFor(() => expect(list.state().error?.message).toBeTruthy());
+  expect(list.onError).not.toHaveBeenCalled();
+  expect(list.ids()).toHaveLength(2);
+
+  // This one replaces a request that the customer is waiting for.
+  await act(async () => {
+    void list.request({ limit: 2 });
+    markStale(GetProductListDocument);
+  });
+  await waitFor(() => expect(list.onError).toHaveBeenCalledTimes(1));
+});
+
+it('sends nothing of what still waits for its turn when its sender has left', async () => {
+  await signIn('newcomer');
+  let release = () => {};
+  const turn = new Promise<undefined>((resolve) => {
+    release = () => resolve(undefined);
+  });
+  const listener = listen();
+  const { result } = renderHookWithApp(() =>
+    useOperation(AddItemsToCartDocument, { waitFor: () => turn, ...listener }),
+  );
+  act(() => void result.current[0]({ cartItems: { productSKU: { id: SAMPLE_SKUS.plain }, quantity: 1 } }));
+
+  app.dispatch(CognitoSignOutActions.signOutRequest());
+  await until(({ login }) => !login.payload.data);
+  await signIn('verified');
+  await act(async () => release());
+
+  expect(result.current[1].loading).toBe(false);
+  expect(sandbox.calls('addItemsToCart')).toEqual([]);
+  expect(listener.onError).not.toHaveBeenCalled();
 });
 
 describe('following the cache', () => {

@@ -10,6 +10,7 @@ import type { AppError, ErrorListener } from '@/core/errors/AppError';
 import { isUnanswered } from '@/core/errors/isUnanswered';
 import { transformError, transformErrorCode } from '@/core/errors/transformError';
 import { watchClearing } from '@/core/graphql/clearCache';
+import { MEMBER_CHANGED, watchSession } from '@/core/session/sessionWatch';
 import { appendPage, heldPage, requestedPage, subjectOf } from './connection';
 import { followQuery } from './followQuery';
 import { sendOperation, type WriteEffects } from './sendOperation';
@@ -36,6 +37,11 @@ export interface OperationOptions {
   appendPages?: boolean;
   /** After a request, a change that others make to the query's cache entry counts as a new answer. */
   followCache?: boolean;
+  /**
+   * What each request must wait for. It fails with the error that this resolves to, or when its sender has left
+   * meanwhile: so a queue of requests ends with the member who set it off.
+   */
+  waitFor?: () => Promise<AppError | undefined>;
 }
 
 interface OperationListener<Data, Variables> extends ErrorListener {
@@ -63,11 +69,19 @@ export type VariablesArgument<Variables> =
 
 const IDLE = { called: false, loading: false };
 
+async function inTurn<Data>(turn: Promise<AppError | undefined>, send: () => Promise<Outcome<Data>>) {
+  const hasSenderLeft = watchSession();
+  const error = await turn;
+  if (hasSenderLeft()) return { error: transformError(MEMBER_CHANGED) };
+  return error ? { error } : send();
+}
+
 /**
  * Runs a query or mutation on demand, in place of Apollo's own hooks. Each request sends exactly its
  * variables and the latest one wins. The listeners are those of the latest render; they are told once per
  * request, after the screen has drawn the new state, and never after it has closed. So what must follow a
- * mutation belongs in its `WriteEffects`. A query that has been run runs again when a write makes it stale.
+ * mutation belongs in its `WriteEffects`. A query that has been run runs again when a write makes it stale;
+ * should that fail, the state says so, but no listener is given a text.
  *
  * The request function is stable and never rejects. It resolves to its own outcome even when a later
  * request has overtaken it, and to nothing when it was not sent.
@@ -84,9 +98,10 @@ export function useOperation<Data extends object, Variables extends OperationVar
   const requests = useRef(0);
   const wasCleared = useRef(watchClearing());
   const subject = useRef<string>(undefined);
+  const isAwaited = useRef(false);
 
-  const request = useCallback(
-    async (...[variables]: VariablesArgument<Variables>): Promise<Outcome<Data> | undefined> => {
+  const run = useCallback(
+    async (variables: Variables | undefined, isFollowUp: boolean): Promise<Outcome<Data> | undefined> => {
       const { client, document, options } = latest.current;
       // What was held before the cache was cleared belongs to a member who has signed out.
       const before = wasCleared.current()
@@ -100,6 +115,8 @@ export function useOperation<Data extends object, Variables extends OperationVar
       const isReload = !isMutationOperation(document) && subject.current === subjectOf(variables);
       const held = isLaterPage || isReload ? before.data : undefined;
       if (!isLaterPage) subject.current = subjectOf(variables);
+      // The customer still waits for a request that a follow-up has replaced.
+      isAwaited.current = !isFollowUp || (before.loading && isAwaited.current);
       wasCleared.current = watchClearing();
       const turn = ++requests.current;
       const isLatest = () => turn === requests.current;
@@ -112,28 +129,32 @@ export function useOperation<Data extends object, Variables extends OperationVar
       });
 
       const isCacheFirst = options.fetchPolicy === 'cache-first' && !before.called;
-      const outcome = await sendOperation(client, {
-        document,
-        variables,
-        context: options.context,
-        effects: options,
-        isCacheFirst,
-        isCached: options.fetchPolicy !== 'no-cache',
-        isLatest,
-      }).then(
-        (data) => ({ data: isLaterPage && held ? appendPage(held, data) : data }),
-        (failure) => ({
-          error: {
-            ...transformError(failure),
-            ...(isMutationOperation(document) && isUnanswered(failure) && { isUnanswered: true }),
-          },
-        }),
-      );
+      const send = () =>
+        sendOperation(client, {
+          document,
+          variables,
+          context: options.context,
+          effects: options,
+          isCacheFirst,
+          isCached: options.fetchPolicy !== 'no-cache',
+          isLatest,
+        }).then(
+          (data) => ({ data: isLaterPage && held ? appendPage(held, data) : data }),
+          (failure) => ({
+            error: {
+              ...transformError(failure),
+              ...(isMutationOperation(document) && isUnanswered(failure) && { isUnanswered: true }),
+              ...(!isAwaited.current && { isFollowUp }),
+            },
+          }),
+        );
+      const outcome = await (options.waitFor ? inTurn(options.waitFor(), send) : send());
       if (isLatest()) setState({ ...getState(), ...outcome, loading: false });
       return outcome;
     },
     [latest, getState, setState],
   );
+  const request = useCallback((...[variables]: VariablesArgument<Variables>) => run(variables, false), [run]);
 
   useEffect(
     () =>
@@ -142,9 +163,9 @@ export function useOperation<Data extends object, Variables extends OperationVar
         // What was asked for before a sign-out is not asked for on behalf of the next member.
         if (!called || wasCleared.current()) return;
         const first = requestedPage(variables) > 1 ? { ...variables, page: 1 } : variables;
-        void request(...([first] as VariablesArgument<Variables>));
+        void run(first as Variables, true);
       }),
-    [document, request, getState],
+    [document, run, getState],
   );
 
   const isFollowing = options.followCache === true && state.called;
@@ -157,15 +178,15 @@ export function useOperation<Data extends object, Variables extends OperationVar
         const held = getState();
         if (!held.loading || held.data) setState({ ...held, data, error: undefined });
       },
-      onIncomplete: () => getState().loading || request(...([variables] as VariablesArgument<Variables>)),
+      onIncomplete: () => getState().loading || run(variables, true),
       onCleared: () => setState({ called: true, loading: getState().loading, variables }),
     });
-  }, [isFollowing, client, document, variables, request, getState, setState]);
+  }, [isFollowing, client, document, variables, run, getState, setState]);
 
   useCheckViewModel(state, {
     onSuccess: (data) => data && options.onSuccess?.(data, variables ?? ({} as Variables)),
     onError(error) {
-      // Without a message, the session is gone and has its own alert.
+      // Without a message there is nothing to show.
       if (error.message === undefined) return;
       if (error.isUnanswered && options.onUnanswered) options.onUnanswered();
       else transformErrorCode(error, options);
