@@ -23,6 +23,8 @@ const project = (platform, testMatch) => ({
   roots: ['<rootDir>/src', '<rootDir>/sandbox', '<rootDir>/test', '<rootDir>/scripts'],
   testMatch,
   testEnvironment: '<rootDir>/test/environment.js',
+  // Since Node 24, Jest's tests look up a global slowly, and the Cognito SDK's big numbers call `Math` in a loop.
+  sandboxInjectedGlobals: ['Math'],
   setupFiles: ['<rootDir>/test/sdk/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
   moduleNameMapper: {

@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
-import express, { type RequestHandler, Router } from 'express';
+import express, { type RequestHandler, type Response, Router } from 'express';
 import { AREAS } from './areas';
 import type { Context, Environment } from './http/area';
 import { describeCall, GRAPHQL_PATH } from './http/calls';
@@ -26,6 +26,8 @@ interface Options {
 export interface RunningSandbox {
   sandbox: Sandbox;
   url: string;
+  /** Makes the pages of a watched web build load again. */
+  reloadPages(): void;
   stop(): Promise<void>;
 }
 
@@ -43,6 +45,12 @@ export async function startSandbox({ port = 0, origin, webRoot }: Options = {}):
   app.use('/control', readBody, controlRoutes(sandbox, controls));
   app.use(allowCrossOrigin, readBody);
   if (webRoot) app.use('/app', express.static(webRoot));
+  const pages = new Set<Response>();
+  app.get('/app/changes', (_request, response) => {
+    response.type('text/event-stream').flushHeaders();
+    pages.add(response);
+    response.on('close', () => pages.delete(response));
+  });
   app.use('/sandbox', express.static(join(__dirname, 'page')));
   app.get('/favicon.ico', (_request, response) => response.sendStatus(204));
   app.get('/', (request, response, next) =>
@@ -52,12 +60,15 @@ export async function startSandbox({ port = 0, origin, webRoot }: Options = {}):
   app.use(backEnd(sandbox, 'production'));
   app.use(answerError);
 
+  const reloadPages = () => {
+    for (const page of pages) page.write('data:\n\n');
+  };
   const stop = async () => {
     sandbox.faults.clear();
     server.close().closeAllConnections();
     await once(server, 'close');
   };
-  return { sandbox, url, stop };
+  return { sandbox, url, reloadPages, stop };
 }
 
 const allowCrossOrigin: RequestHandler = (request, response, next) => {

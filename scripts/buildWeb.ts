@@ -1,6 +1,6 @@
 import { copyFile, mkdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { build } from 'esbuild';
+import { type BuildOptions, build, context, type Plugin } from 'esbuild';
 import { FONT_FILES } from '../src/theme/fontFiles';
 
 const ROOT = join(__dirname, '..');
@@ -10,7 +10,9 @@ const FONT_RULES = Object.entries(FONT_FILES).map(
     `@font-face { font-family: "${face}"; font-style: ${style}; src: url("fonts/${face}.ttf"); }`,
 );
 
-const PAGE = `<!doctype html>
+const RELOAD = "<script>new EventSource('changes').onmessage = () => location.reload();</script>";
+
+const pageOf = (head = '') => `<!doctype html>
 <html lang="id">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
@@ -21,10 +23,13 @@ const PAGE = `<!doctype html>
   #root { display: flex; }
   * { scrollbar-width: none; }
   input, textarea { outline: none; min-width: 0; }
+  /* As on a phone, a text in a row gives way only if its style says so. */
+  :where([dir="auto"]) { flex-shrink: 0; max-width: 100%; }
   /* A covered screen keeps its layout, as on a phone. Without one, its lists lose their place and load every page. */
   [aria-hidden="true"][style*="display: none"] { display: flex !important; content-visibility: hidden; }
   ${FONT_RULES.join('\n  ')}
 </style>
+${head}
 <div id="root"></div>
 <script>
   // The phones have their fonts from the start, and screens measure their text.
@@ -34,11 +39,13 @@ const PAGE = `<!doctype html>
 </html>
 `;
 
-async function copyFonts(folder: string) {
-  await mkdir(folder, { recursive: true });
+async function writePage(folder: string, head?: string) {
+  const fonts = join(folder, 'fonts');
+  await mkdir(fonts, { recursive: true });
   for (const [face, { path }] of Object.entries(FONT_FILES)) {
-    await copyFile(require.resolve(path), join(folder, `${face}.ttf`));
+    await copyFile(require.resolve(path), join(fonts, `${face}.ttf`));
   }
+  await writeFile(join(folder, 'index.html'), pageOf(head));
 }
 
 interface Options {
@@ -48,12 +55,16 @@ interface Options {
   settings?: Record<string, string>;
 }
 
-/** Bundles the application for the browser, to be served under /app/. The phones' bundles are Metro's. */
-export async function buildWeb({ outDir, entry = 'index.ts', settings = {} }: Options): Promise<void> {
-  const isDebug = process.env.WEB_DEBUG === '1';
+/** Expo's own tools for development look for Metro. */
+const withoutMetro: Plugin = {
+  name: 'without-metro',
+  setup: ({ onLoad }) => onLoad({ filter: /expo.src.async-require.setup\.ts$/ }, () => ({ contents: '' })),
+};
+
+function bundle({ outDir, entry = 'index.ts', settings = {} }: Options, isDebug: boolean): BuildOptions {
   const env = { ...settings, NODE_ENV: isDebug ? 'development' : 'production', EXPO_OS: 'web' };
 
-  await build({
+  return {
     absWorkingDir: ROOT,
     entryPoints: { app: entry },
     outdir: outDir,
@@ -75,9 +86,31 @@ export async function buildWeb({ outDir, entry = 'index.ts', settings = {} }: Op
       '@react-native/assets-registry/registry': 'react-native-web/dist/modules/AssetRegistry',
     },
     loader: { '.js': 'jsx', '.png': 'file', '.jpg': 'file', '.gif': 'file', '.ttf': 'file' },
+    plugins: [withoutMetro],
     banner: { js: `globalThis.process ??= { env: ${JSON.stringify(env)} };` },
     define: { global: 'globalThis', __DEV__: String(isDebug), 'process.env.NODE_ENV': `"${env.NODE_ENV}"` },
+  };
+}
+
+/** Bundles the application for the browser, to be served under /app/. The phones' bundles are Metro's. */
+export async function buildWeb(options: Options): Promise<void> {
+  await build(bundle(options, process.env.WEB_DEBUG === '1'));
+  await writePage(options.outDir);
+}
+
+/** Makes a development build, and again after each change. It resolves when the first has ended, even in failure. */
+export async function watchWeb(options: Options, onBuilt: () => void): Promise<void> {
+  await writePage(options.outDir, RELOAD);
+  await new Promise<void>((resolve, reject) => {
+    const report: Plugin = {
+      name: 'report',
+      setup: ({ onEnd }) =>
+        onEnd(({ errors }) => {
+          if (errors.length === 0) onBuilt();
+          resolve();
+        }),
+    };
+    const config = { ...bundle(options, true), logLevel: 'info' as const, plugins: [withoutMetro, report] };
+    context(config).then((builds) => builds.watch(), reject);
   });
-  await copyFonts(join(outDir, 'fonts'));
-  await writeFile(join(outDir, 'index.html'), PAGE);
 }

@@ -45,6 +45,7 @@ function declareOperation(operation: OperationDefinitionNode, fragments: Fragmen
   const types = `<${type}, ${type}Variables>`;
   return [
     `export const ${stem}Document = lazyDocument${types}(${sources});`,
+    '/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */',
     `export const use${stem}${kind} = (options?: ${kind}HookOptions${types}) =>`,
     `  use${kind}(${stem}Document, options);`,
   ].join('\n');

@@ -12,9 +12,16 @@ process.env.PATH = join(process.cwd(), 'node_modules/.bin') + delimiter + proces
 let child;
 const stop = (signal) => child?.kill(signal) || process.exit(130);
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, stop);
-// The shell that npm puts in between passes no signal on, which would leave a server behind when npm is killed.
-const parent = process.ppid;
-setInterval(() => process.ppid !== parent && stop('SIGTERM'), 500).unref();
+// The shell that npm puts in between passes no signal on, and on Linux it outlives an npm that is killed outright.
+function parents() {
+  const { ppid, env } = process;
+  const shell = `/proc/${ppid}/status`;
+  const isUnderNpm = env.npm_lifecycle_event && existsSync(shell);
+  const [, npm] = (isUnderNpm && /^Name:\s+\w*sh\n.*^PPid:\s+(\d+)/ms.exec(readFileSync(shell))) || [];
+  return `${ppid} ${npm}`;
+}
+const atStart = parents();
+setInterval(() => parents() !== atStart && stop('SIGTERM'), 500).unref();
 
 async function run(command, ...args) {
   console.log(`\n$ ${[command, ...args].join(' ')}`);
@@ -33,7 +40,16 @@ async function ensurePackages() {
 
 const tsx = (script, ...args) => run('node', '--import', 'tsx', `scripts/${script}.ts`, ...args);
 
+async function check() {
+  await run('tsc');
+  await run('biome', 'ci', '--error-on-warnings');
+  await run('depcruise', 'src', 'sandbox');
+  await run('graphql-codegen', '--check');
+  await run('knip', '--no-progress');
+}
+
 const COMMANDS = {
+  check,
   start: () => tsx('start'),
   build: (...options) => tsx('buildPhones', ...options),
   async walk() {
@@ -47,11 +63,7 @@ const COMMANDS = {
   phone: (os) => tsx('runOnPhone', os),
   async test() {
     ensureChromium();
-    await run('tsc');
-    await run('biome', 'ci', '--error-on-warnings');
-    await run('depcruise', 'src', 'sandbox');
-    await run('graphql-codegen', '--check');
-    await run('knip', '--no-progress');
+    await check();
     await run('jest');
     await run('playwright', 'test');
   },

@@ -13,6 +13,8 @@ module.exports = class extends ReactNativeEnvironment {
 
   async setup() {
     await super.setup();
+    // Newer versions of Node have one, but a phone has not.
+    delete this.global.localStorage;
     // Expo's set-up replaces `fetch` by one that needs a phone. Tests reach the sandbox through Node's own.
     this.global.nodeFetch = fetch;
     // React Native's layout animations and the tab bar's transitions leave timers that no unmounting clears.

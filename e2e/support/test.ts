@@ -5,10 +5,9 @@ import { App } from './App';
 import { WEB_ROOT } from './globalSetup';
 
 // Chromium writes this for every refused or dropped request, which many journeys bring about on purpose.
-// A debug build also looks for Metro's sockets.
-const NETWORK_NOTICE = /^Failed to load resource|^WebSocket connection to '.*\/(hot|message)' failed/;
-// Mock mode points the REST client at an address that leads nowhere, and Metro is not there either.
-const STRAY_CALL = /^\w+ \/app\/mock\/|^GET \/(hot|message)$/;
+const NETWORK_NOTICE = /^Failed to load resource/;
+// Mock mode points the REST client at an address that leads nowhere.
+const STRAY_CALL = /^\w+ \/app\/mock\//;
 
 export const test = base.extend<{ sandbox: Sandbox; app: App }, { webRoot: string; server: RunningSandbox }>({
   webRoot: [WEB_ROOT, { scope: 'worker' }],

@@ -1,4 +1,3 @@
-import { MySplashScreen2 } from '@/features/startup/splash-screen/MySplashScreen';
 import type { StackRouteName } from '@/navigation/routes';
 import type { ScreenLoader } from './ScreenLoader';
 import { TAB_SCREENS } from './tabScreens';
@@ -6,7 +5,7 @@ import { TAB_SCREENS } from './tabScreens';
 /** Every route of the root stack. A screen's code is loaded on its first visit. */
 export const STACK_SCREENS: Record<StackRouteName, ScreenLoader> = {
   // Start-up, tabs and web pages
-  MySplashScreen: () => MySplashScreen2,
+  MySplashScreen: () => require('@/features/startup/splash-screen/MySplashScreen').MySplashScreen2,
   OnboardingScreen: () => require('@/features/startup/onboarding-screen/OnboardingScreen').OnboardingScreen,
   ChooseBranchScreen: () =>
     require('@/features/startup/choose-branch-screen/ChooseBranchScreen').ChooseBranchScreen,

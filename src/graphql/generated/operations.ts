@@ -787,393 +787,491 @@ const MainfilterSource = "fragment Mainfilter on ProductListMainFilter{brand{id 
 const ProductListFilterFragmentSource = "fragment ProductListFilterFragment on ProductListFilter{brand{id name path}category{name path}stock{id name}color{id name}}";
 
 export const CurrentAuthenticatedMemberAddressDocument = lazyDocument<CurrentAuthenticatedMemberAddressQuery, CurrentAuthenticatedMemberAddressQueryVariables>("query currentAuthenticatedMemberAddress{currentAuthenticatedMemberAddress{id encodedId isPrimary receiver telephone top mid bottom postal province{id name city{id name}}region{id legacyId name}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useCurrentAuthenticatedMemberAddressLazyQuery = (options?: LazyQueryHookOptions<CurrentAuthenticatedMemberAddressQuery, CurrentAuthenticatedMemberAddressQueryVariables>) =>
   useLazyQuery(CurrentAuthenticatedMemberAddressDocument, options);
 
 export const GetMemberAddressDocument = lazyDocument<GetMemberAddressQuery, GetMemberAddressQueryVariables>("query GetMemberAddress{getMemberAddress{address id isPrimary latitude longitude mapAddress mapPostalCode postalCode province{city{id name}id name}receiver region{id name}telephone}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetMemberAddressLazyQuery = (options?: LazyQueryHookOptions<GetMemberAddressQuery, GetMemberAddressQueryVariables>) =>
   useLazyQuery(GetMemberAddressDocument, options);
 
 export const AddMemberAddressDocument = lazyDocument<AddMemberAddressMutation, AddMemberAddressMutationVariables>("mutation AddMemberAddress($requestBody:AddMemberAddressRequestInput!){addMemberAddress(requestBody:$requestBody){isSuccess}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAddMemberAddressMutation = (options?: MutationHookOptions<AddMemberAddressMutation, AddMemberAddressMutationVariables>) =>
   useMutation(AddMemberAddressDocument, options);
 
 export const UpdateMemberAddressDocument = lazyDocument<UpdateMemberAddressMutation, UpdateMemberAddressMutationVariables>("mutation UpdateMemberAddress($updateMemberAddressId:String!$requestBody:UpdateMemberAddressRequestInput!){updateMemberAddress(id:$updateMemberAddressId requestBody:$requestBody){isSuccess}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useUpdateMemberAddressMutation = (options?: MutationHookOptions<UpdateMemberAddressMutation, UpdateMemberAddressMutationVariables>) =>
   useMutation(UpdateMemberAddressDocument, options);
 
 export const UpdatePrimaryMemberAddressDocument = lazyDocument<UpdatePrimaryMemberAddressMutation, UpdatePrimaryMemberAddressMutationVariables>("mutation UpdatePrimaryMemberAddress($updatePrimaryMemberAddressId:String!){updatePrimaryMemberAddress(id:$updatePrimaryMemberAddressId){isSuccess}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useUpdatePrimaryMemberAddressMutation = (options?: MutationHookOptions<UpdatePrimaryMemberAddressMutation, UpdatePrimaryMemberAddressMutationVariables>) =>
   useMutation(UpdatePrimaryMemberAddressDocument, options);
 
 export const DeleteMemberAddressDocument = lazyDocument<DeleteMemberAddressMutation, DeleteMemberAddressMutationVariables>("mutation DeleteMemberAddress($deleteMemberAddressId:String!){deleteMemberAddress(id:$deleteMemberAddressId){isSuccess}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useDeleteMemberAddressMutation = (options?: MutationHookOptions<DeleteMemberAddressMutation, DeleteMemberAddressMutationVariables>) =>
   useMutation(DeleteMemberAddressDocument, options);
 
 export const GetRegionsDocument = lazyDocument<GetRegionsQuery, GetRegionsQueryVariables>("query GetRegions($keyword:String){getRegions(keyword:$keyword){id name}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetRegionsLazyQuery = (options?: LazyQueryHookOptions<GetRegionsQuery, GetRegionsQueryVariables>) =>
   useLazyQuery(GetRegionsDocument, options);
 
 export const GetPostalCodesDocument = lazyDocument<GetPostalCodesQuery, GetPostalCodesQueryVariables>("query GetPostalCodes($regionId:String){getPostalCodes(regionId:$regionId)}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetPostalCodesLazyQuery = (options?: LazyQueryHookOptions<GetPostalCodesQuery, GetPostalCodesQueryVariables>) =>
   useLazyQuery(GetPostalCodesDocument, options);
 
 export const BranchesDocument = lazyDocument<BranchesQuery, BranchesQueryVariables>("query Branches{allLegacyBranches{edges{id branch{id publicInitial groupId city latitude longitude contact{id map mapEmbed email off address{id streetAddress addressLocality addressRegion postalCode}contacts{id details{id name value}}operationHour{id day{id labelId}open close}}shoppingMethod{cod online pickUpStore}onlineDeliveries{logo}readableId}}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useBranchesLazyQuery = (options?: LazyQueryHookOptions<BranchesQuery, BranchesQueryVariables>) =>
   useLazyQuery(BranchesDocument, options);
 
 export const AllLegacyBranchesForStockDocument = lazyDocument<AllLegacyBranchesForStockQuery, AllLegacyBranchesForStockQueryVariables>("query allLegacyBranchesForStock{allLegacyBranches{edges{...LegacyBranchStock}}}", LegacyBranchStockSource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAllLegacyBranchesForStockLazyQuery = (options?: LazyQueryHookOptions<AllLegacyBranchesForStockQuery, AllLegacyBranchesForStockQueryVariables>) =>
   useLazyQuery(AllLegacyBranchesForStockDocument, options);
 
 export const CurrentCartDocument = lazyDocument<CurrentCartQuery, CurrentCartQueryVariables>("query currentCart{currentCart{cartOwnerId id items{id productSKU{id isActive images{medium large}prices{memberType bottom top}color{name}product{id name weight{value unit}variants{id options{label value options{label value skus{id color{name}}}skus{id color{name}}}}}stocks{branchId name stockRemaining}}quantity}total totalQuantity}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useCurrentCartLazyQuery = (options?: LazyQueryHookOptions<CurrentCartQuery, CurrentCartQueryVariables>) =>
   useLazyQuery(CurrentCartDocument, options);
 
 export const CurrentCartOwnerIdDocument = lazyDocument<CurrentCartOwnerIdQuery, CurrentCartOwnerIdQueryVariables>("query currentCartOwnerId{currentCart{cartOwnerId id}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useCurrentCartOwnerIdLazyQuery = (options?: LazyQueryHookOptions<CurrentCartOwnerIdQuery, CurrentCartOwnerIdQueryVariables>) =>
   useLazyQuery(CurrentCartOwnerIdDocument, options);
 
 export const AddItemsToCartDocument = lazyDocument<AddItemsToCartMutation, AddItemsToCartMutationVariables>("mutation addItemsToCart($cartItems:[CartItemInput!]!){addItemsToCart(requestBody:$cartItems){id items{id quantity}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAddItemsToCartMutation = (options?: MutationHookOptions<AddItemsToCartMutation, AddItemsToCartMutationVariables>) =>
   useMutation(AddItemsToCartDocument, options);
 
 export const UpdateItemFromCartDocument = lazyDocument<UpdateItemFromCartMutation, UpdateItemFromCartMutationVariables>("mutation updateItemFromCart($productId:String!$quantity:Int){updateItemFromCart(productId:$productId requestBody:{quantity:$quantity}){id items{id quantity}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useUpdateItemFromCartMutation = (options?: MutationHookOptions<UpdateItemFromCartMutation, UpdateItemFromCartMutationVariables>) =>
   useMutation(UpdateItemFromCartDocument, options);
 
 export const DeleteItemsFromCartDocument = lazyDocument<DeleteItemsFromCartMutation, DeleteItemsFromCartMutationVariables>("mutation deleteItemsFromCart($productIds:String){deleteItemsFromCart(productIds:$productIds){id items{id quantity}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useDeleteItemsFromCartMutation = (options?: MutationHookOptions<DeleteItemsFromCartMutation, DeleteItemsFromCartMutationVariables>) =>
   useMutation(DeleteItemsFromCartDocument, options);
 
 export const GetCategoryListDocument = lazyDocument<GetCategoryListQuery, GetCategoryListQueryVariables>("query GetCategoryList{getCategoryList{id appScreen{title type value{brand path tag skuCode eventId}}banner{appScreen{title type value{brand path tag skuCode eventId}}image}brands{appScreen{title type value{brand path tag skuCode eventId}}image name}categories{appScreen{title type value{brand path tag}}name}children{appScreen{title type value{brand path tag skuCode eventId}}name children{appScreen{title type value{brand path tag skuCode eventId}}name}}name skus{appScreen{title type value{brand path tag skuCode eventId}}image}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetCategoryListLazyQuery = (options?: LazyQueryHookOptions<GetCategoryListQuery, GetCategoryListQueryVariables>) =>
   useLazyQuery(GetCategoryListDocument, options);
 
 export const GetCheckoutOptionsDocument = lazyDocument<GetCheckoutOptionsMutation, GetCheckoutOptionsMutationVariables>("mutation getCheckoutOptions($input:CheckoutRequestInput!){getCheckoutOptions(requestBody:$input){announcements online{...CheckoutType}selfRequestType pickup{...CheckoutType}cod{...CheckoutType}}}", CheckoutTypeSource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetCheckoutOptionsMutation = (options?: MutationHookOptions<GetCheckoutOptionsMutation, GetCheckoutOptionsMutationVariables>) =>
   useMutation(GetCheckoutOptionsDocument, options);
 
 export const GetOnlineDataDocument = lazyDocument<GetOnlineDataMutation, GetOnlineDataMutationVariables>("mutation GetOnlineData($requestBody:CheckoutOnlineRequestInput!){getOnlineData(requestBody:$requestBody){list{day fee information name totalFee totalWeight code warningCode}totalWeight}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetOnlineDataMutation = (options?: MutationHookOptions<GetOnlineDataMutation, GetOnlineDataMutationVariables>) =>
   useMutation(GetOnlineDataDocument, options);
 
 export const GetCheckoutCodDataDocument = lazyDocument<GetCheckoutCodDataMutation, GetCheckoutCodDataMutationVariables>("mutation GetCheckoutCodData($requestBody:CheckoutCODRequestInput!){getCheckoutCodData(requestBody:$requestBody){fee weight{max min}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetCheckoutCodDataMutation = (options?: MutationHookOptions<GetCheckoutCodDataMutation, GetCheckoutCodDataMutationVariables>) =>
   useMutation(GetCheckoutCodDataDocument, options);
 
 export const ValidateCheckoutVoucherDocument = lazyDocument<ValidateCheckoutVoucherMutation, ValidateCheckoutVoucherMutationVariables>("mutation ValidateCheckoutVoucher($requestBody:ValidateCheckoutVoucherRequestInput!){validateCheckoutVoucher(requestBody:$requestBody){deliveryTypeCode discountDeliveryPrice discountSkuPrice}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useValidateCheckoutVoucherMutation = (options?: MutationHookOptions<ValidateCheckoutVoucherMutation, ValidateCheckoutVoucherMutationVariables>) =>
   useMutation(ValidateCheckoutVoucherDocument, options);
 
 export const ValidateCheckoutOptionDocument = lazyDocument<ValidateCheckoutOptionMutation, ValidateCheckoutOptionMutationVariables>("mutation ValidateCheckoutOption($requestBody:ValidateCheckoutRequestInput!){validateCheckoutOption(requestBody:$requestBody){checkoutUrl checkoutUrlV2}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useValidateCheckoutOptionMutation = (options?: MutationHookOptions<ValidateCheckoutOptionMutation, ValidateCheckoutOptionMutationVariables>) =>
   useMutation(ValidateCheckoutOptionDocument, options);
 
 export const ValidateSsdDocument = lazyDocument<ValidateSsdMutation, ValidateSsdMutationVariables>("mutation ValidateSsd($requestBody:ValidateSsdInput!){validateSsd(requestBody:$requestBody){name}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useValidateSsdMutation = (options?: MutationHookOptions<ValidateSsdMutation, ValidateSsdMutationVariables>) =>
   useMutation(ValidateSsdDocument, options);
 
 export const CheckoutSsdDocument = lazyDocument<CheckoutSsdMutation, CheckoutSsdMutationVariables>("mutation checkoutSsd($input:CheckoutCheckoutSsdInput!){checkoutSsd(requestBody:$input){isSuccess}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useCheckoutSsdMutation = (options?: MutationHookOptions<CheckoutSsdMutation, CheckoutSsdMutationVariables>) =>
   useMutation(CheckoutSsdDocument, options);
 
 export const CheckoutOnlineStandardDocument = lazyDocument<CheckoutOnlineStandardMutation, CheckoutOnlineStandardMutationVariables>("mutation checkoutOnlineStandard($input:CheckoutOnlineStandardInput!){checkoutOnlineStandard(requestBody:$input){depositActivityId order{id code}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useCheckoutOnlineStandardMutation = (options?: MutationHookOptions<CheckoutOnlineStandardMutation, CheckoutOnlineStandardMutationVariables>) =>
   useMutation(CheckoutOnlineStandardDocument, options);
 
 export const CheckoutOnlineDropshipDocument = lazyDocument<CheckoutOnlineDropshipMutation, CheckoutOnlineDropshipMutationVariables>("mutation checkoutOnlineDropship($input:CheckoutOnlineDropshipInput!){checkoutOnlineDropship(requestBody:$input){depositActivityId order{id code}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useCheckoutOnlineDropshipMutation = (options?: MutationHookOptions<CheckoutOnlineDropshipMutation, CheckoutOnlineDropshipMutationVariables>) =>
   useMutation(CheckoutOnlineDropshipDocument, options);
 
 export const CheckoutPickupDocument = lazyDocument<CheckoutPickupMutation, CheckoutPickupMutationVariables>("mutation checkoutPickup($input:CheckoutPickupInput!){checkoutPickup(requestBody:$input){depositActivityId order{id code}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useCheckoutPickupMutation = (options?: MutationHookOptions<CheckoutPickupMutation, CheckoutPickupMutationVariables>) =>
   useMutation(CheckoutPickupDocument, options);
 
 export const CheckoutCodDocument = lazyDocument<CheckoutCodMutation, CheckoutCodMutationVariables>("mutation checkoutCOD($input:CheckoutCODInput!){checkoutCOD(requestBody:$input){order{id code}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useCheckoutCodMutation = (options?: MutationHookOptions<CheckoutCodMutation, CheckoutCodMutationVariables>) =>
   useMutation(CheckoutCodDocument, options);
 
 export const CheckoutEventDocument = lazyDocument<CheckoutEventMutation, CheckoutEventMutationVariables>("mutation checkoutEvent($input:CheckoutEventInput!){checkoutEvent(requestBody:$input){depositActivityId order{id code}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useCheckoutEventMutation = (options?: MutationHookOptions<CheckoutEventMutation, CheckoutEventMutationVariables>) =>
   useMutation(CheckoutEventDocument, options);
 
 export const AllHistoryDepositActivitiesDocument = lazyDocument<AllHistoryDepositActivitiesQuery, AllHistoryDepositActivitiesQueryVariables>("query allHistoryDepositActivities($branchId:String!$page:Int$type:String$startDate:String$endDate:String){allHistoryDepositActivities(branchId:$branchId page:$page type:$type startDate:$startDate endDate:$endDate){edges{...DepositActivity}pageInfo{currentPage hasNextPage totalPage}}}", DepositActivitySource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAllHistoryDepositActivitiesLazyQuery = (options?: LazyQueryHookOptions<AllHistoryDepositActivitiesQuery, AllHistoryDepositActivitiesQueryVariables>) =>
   useLazyQuery(AllHistoryDepositActivitiesDocument, options);
 
 export const AllDepositBalancesDocument = lazyDocument<AllDepositBalancesQuery, AllDepositBalancesQueryVariables>("query allDepositBalances{allDepositBalances{edges{branch{id name}isUserWithdrawable value}pageInfo{currentPage hasNextPage totalPage}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAllDepositBalancesLazyQuery = (options?: LazyQueryHookOptions<AllDepositBalancesQuery, AllDepositBalancesQueryVariables>) =>
   useLazyQuery(AllDepositBalancesDocument, options);
 
 export const DepositBalanceByBranchIdDocument = lazyDocument<DepositBalanceByBranchIdQuery, DepositBalanceByBranchIdQueryVariables>("query depositBalanceByBranchId($branchId:String!){depositBalanceByBranchId(branchId:$branchId){branch{id name}isUserWithdrawable value}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useDepositBalanceByBranchIdLazyQuery = (options?: LazyQueryHookOptions<DepositBalanceByBranchIdQuery, DepositBalanceByBranchIdQueryVariables>) =>
   useLazyQuery(DepositBalanceByBranchIdDocument, options);
 
 export const AllPendingDepositActivitiesDocument = lazyDocument<AllPendingDepositActivitiesQuery, AllPendingDepositActivitiesQueryVariables>("query allPendingDepositActivities($branchId:String!){allPendingDepositActivities(branchId:$branchId){edges{...DepositActivity}}}", DepositActivitySource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAllPendingDepositActivitiesLazyQuery = (options?: LazyQueryHookOptions<AllPendingDepositActivitiesQuery, AllPendingDepositActivitiesQueryVariables>) =>
   useLazyQuery(AllPendingDepositActivitiesDocument, options);
 
 export const ProcessingDepositByIdDocument = lazyDocument<ProcessingDepositByIdQuery, ProcessingDepositByIdQueryVariables>("query ProcessingDepositById($processingDepositByIdId:String!){processingDepositById(id:$processingDepositByIdId){id status order{code id}type}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useProcessingDepositByIdLazyQuery = (options?: LazyQueryHookOptions<ProcessingDepositByIdQuery, ProcessingDepositByIdQueryVariables>) =>
   useLazyQuery(ProcessingDepositByIdDocument, options);
 
 export const CancelDepositActivityDocument = lazyDocument<CancelDepositActivityMutation, CancelDepositActivityMutationVariables>("mutation cancelDepositActivity($requestBody:DepositActivityCancelDepositActivityInput!){cancelDepositActivity(requestBody:$requestBody){id type}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useCancelDepositActivityMutation = (options?: MutationHookOptions<CancelDepositActivityMutation, CancelDepositActivityMutationVariables>) =>
   useMutation(CancelDepositActivityDocument, options);
 
 export const AcceptDepositActivityDocument = lazyDocument<AcceptDepositActivityMutation, AcceptDepositActivityMutationVariables>("mutation AcceptDepositActivity($requestBody:DepositActivityAcceptDepositActivityInput!){acceptDepositActivity(requestBody:$requestBody){id}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAcceptDepositActivityMutation = (options?: MutationHookOptions<AcceptDepositActivityMutation, AcceptDepositActivityMutationVariables>) =>
   useMutation(AcceptDepositActivityDocument, options);
 
 export const AddDepositActivityWithdrawalDocument = lazyDocument<AddDepositActivityWithdrawalMutation, AddDepositActivityWithdrawalMutationVariables>("mutation AddDepositActivityWithdrawal($requestBody:DepositActivityAddDepositActivityWithdrawalInput!){addDepositActivityWithdrawal(requestBody:$requestBody){id}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAddDepositActivityWithdrawalMutation = (options?: MutationHookOptions<AddDepositActivityWithdrawalMutation, AddDepositActivityWithdrawalMutationVariables>) =>
   useMutation(AddDepositActivityWithdrawalDocument, options);
 
 export const GetHomeDataDocument = lazyDocument<GetHomeDataQuery, GetHomeDataQueryVariables>("query GetHomeData($homeDataTypes:[HomeDataTypesListItem!]!){getHomeData(homeDataTypes:$homeDataTypes){announcement{link message}banner{side{link image title}slide{link image title appScreen{title type value{brand eventId path skuCode tag}}}sideMedium{image link title}}categoryPopular{title link image appScreen{type title value{tag path brand skuCode eventId}}}torvakValue{title link image appScreen{type title value{tag path brand skuCode eventId}}}longBanner{link mobileImage webImage}mostSearch{totalProduct title link image}parade{title countdown{end start}items{id imageUrl link price{bottom discount top}stockPercent stockType stockTypeText}link type}videoShopping{id pageUrl thumbnailUrl title}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetHomeDataLazyQuery = (options?: LazyQueryHookOptions<GetHomeDataQuery, GetHomeDataQueryVariables>) =>
   useLazyQuery(GetHomeDataDocument, options);
 
 export const CurrentAuthenticatedMemberDocument = lazyDocument<CurrentAuthenticatedMemberQuery, CurrentAuthenticatedMemberQueryVariables>("query currentAuthenticatedMember{currentAuthenticatedMember{email id memberType name telephone isPhoneVerified}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useCurrentAuthenticatedMemberLazyQuery = (options?: LazyQueryHookOptions<CurrentAuthenticatedMemberQuery, CurrentAuthenticatedMemberQueryVariables>) =>
   useLazyQuery(CurrentAuthenticatedMemberDocument, options);
 
 export const UpdateNameCurrentAuthenticatedMemberDocument = lazyDocument<UpdateNameCurrentAuthenticatedMemberMutation, UpdateNameCurrentAuthenticatedMemberMutationVariables>("mutation updateNameCurrentAuthenticatedMember($name:String!){updateNameCurrentAuthenticatedMember(requestBody:{name:$name}){id name}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useUpdateNameCurrentAuthenticatedMemberMutation = (options?: MutationHookOptions<UpdateNameCurrentAuthenticatedMemberMutation, UpdateNameCurrentAuthenticatedMemberMutationVariables>) =>
   useMutation(UpdateNameCurrentAuthenticatedMemberDocument, options);
 
 export const UpdatePhoneCurrentAuthenticatedMemberDocument = lazyDocument<UpdatePhoneCurrentAuthenticatedMemberMutation, UpdatePhoneCurrentAuthenticatedMemberMutationVariables>("mutation updatePhoneCurrentAuthenticatedMember($telephone:String!){updatePhoneCurrentAuthenticatedMember(requestBody:{telephone:$telephone}){id telephone isPhoneVerified}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useUpdatePhoneCurrentAuthenticatedMemberMutation = (options?: MutationHookOptions<UpdatePhoneCurrentAuthenticatedMemberMutation, UpdatePhoneCurrentAuthenticatedMemberMutationVariables>) =>
   useMutation(UpdatePhoneCurrentAuthenticatedMemberDocument, options);
 
 export const UpdatePhoneMemberDocument = lazyDocument<UpdatePhoneMemberMutation, UpdatePhoneMemberMutationVariables>("mutation updatePhoneMember($requestBody:MembersMeUpdatePhoneCurrentAuthenticatedMemberInput!){updatePhoneCurrentAuthenticatedMember(requestBody:$requestBody){id telephone isPhoneVerified}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useUpdatePhoneMemberMutation = (options?: MutationHookOptions<UpdatePhoneMemberMutation, UpdatePhoneMemberMutationVariables>) =>
   useMutation(UpdatePhoneMemberDocument, options);
 
 export const UpdateEmailCurrentAuthenticatedMemberDocument = lazyDocument<UpdateEmailCurrentAuthenticatedMemberMutation, UpdateEmailCurrentAuthenticatedMemberMutationVariables>("mutation updateEmailCurrentAuthenticatedMember($email:String!$password:String!){updateEmailCurrentAuthenticatedMember(requestBody:{email:$email password:$password}){id email}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useUpdateEmailCurrentAuthenticatedMemberMutation = (options?: MutationHookOptions<UpdateEmailCurrentAuthenticatedMemberMutation, UpdateEmailCurrentAuthenticatedMemberMutationVariables>) =>
   useMutation(UpdateEmailCurrentAuthenticatedMemberDocument, options);
 
 export const ConfirmEmailUpdateCurrentAuthenticatedMemberDocument = lazyDocument<ConfirmEmailUpdateCurrentAuthenticatedMemberMutation, ConfirmEmailUpdateCurrentAuthenticatedMemberMutationVariables>("mutation confirmEmailUpdateCurrentAuthenticatedMember($code:String!){confirmEmailUpdateCurrentAuthenticatedMember(requestBody:{code:$code}){id email}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useConfirmEmailUpdateCurrentAuthenticatedMemberMutation = (options?: MutationHookOptions<ConfirmEmailUpdateCurrentAuthenticatedMemberMutation, ConfirmEmailUpdateCurrentAuthenticatedMemberMutationVariables>) =>
   useMutation(ConfirmEmailUpdateCurrentAuthenticatedMemberDocument, options);
 
 export const ActivateCurrentAuthenticatedMemberMutationDocument = lazyDocument<ActivateCurrentAuthenticatedMemberMutationMutation, ActivateCurrentAuthenticatedMemberMutationMutationVariables>("mutation activateCurrentAuthenticatedMemberMutation($pin:String!){activateCurrentAuthenticatedMember(requestBody:{pin:$pin}){id}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useActivateCurrentAuthenticatedMemberMutationMutation = (options?: MutationHookOptions<ActivateCurrentAuthenticatedMemberMutationMutation, ActivateCurrentAuthenticatedMemberMutationMutationVariables>) =>
   useMutation(ActivateCurrentAuthenticatedMemberMutationDocument, options);
 
 export const CodeByActivationMemberLinkDocument = lazyDocument<CodeByActivationMemberLinkQuery, CodeByActivationMemberLinkQueryVariables>("query codeByActivationMemberLink($link:String!){codeByActivationMemberLink(link:$link){unpackedCode}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useCodeByActivationMemberLinkLazyQuery = (options?: LazyQueryHookOptions<CodeByActivationMemberLinkQuery, CodeByActivationMemberLinkQueryVariables>) =>
   useLazyQuery(CodeByActivationMemberLinkDocument, options);
 
 export const PostSocialAuthenticateDocument = lazyDocument<PostSocialAuthenticateMutation, PostSocialAuthenticateMutationVariables>("mutation postSocialAuthenticate{postSocialAuthenticate}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const usePostSocialAuthenticateMutation = (options?: MutationHookOptions<PostSocialAuthenticateMutation, PostSocialAuthenticateMutationVariables>) =>
   useMutation(PostSocialAuthenticateDocument, options);
 
 export const LinkedEmailBySocialAccountDocument = lazyDocument<LinkedEmailBySocialAccountQuery, LinkedEmailBySocialAccountQueryVariables>("query linkedEmailBySocialAccount($cognitoUsername:String!$socialEmail:String!){linkedEmailBySocialAccount(cognitoUsername:$cognitoUsername socialEmail:$socialEmail){email}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useLinkedEmailBySocialAccountLazyQuery = (options?: LazyQueryHookOptions<LinkedEmailBySocialAccountQuery, LinkedEmailBySocialAccountQueryVariables>) =>
   useLazyQuery(LinkedEmailBySocialAccountDocument, options);
 
 export const SubscribeNewsletterDocument = lazyDocument<SubscribeNewsletterMutation, SubscribeNewsletterMutationVariables>("mutation subscribeNewsletter($email:String!){subscribeNewsletter(requestBody:{email:$email})}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useSubscribeNewsletterMutation = (options?: MutationHookOptions<SubscribeNewsletterMutation, SubscribeNewsletterMutationVariables>) =>
   useMutation(SubscribeNewsletterDocument, options);
 
 export const ResetMemberPasswordDocument = lazyDocument<ResetMemberPasswordMutation, ResetMemberPasswordMutationVariables>("mutation resetMemberPassword($code:String!$newPassword:String!$confirmNewPassword:String!){resetMemberPassword(requestBody:{code:$code newPassword:$newPassword confirmNewPassword:$confirmNewPassword}){email}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useResetMemberPasswordMutation = (options?: MutationHookOptions<ResetMemberPasswordMutation, ResetMemberPasswordMutationVariables>) =>
   useMutation(ResetMemberPasswordDocument, options);
 
 export const DeleteAuthenticatedMemberDocument = lazyDocument<DeleteAuthenticatedMemberMutation, DeleteAuthenticatedMemberMutationVariables>("mutation DeleteAuthenticatedMember{deleteAuthenticatedMember{id email}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useDeleteAuthenticatedMemberMutation = (options?: MutationHookOptions<DeleteAuthenticatedMemberMutation, DeleteAuthenticatedMemberMutationVariables>) =>
   useMutation(DeleteAuthenticatedMemberDocument, options);
 
 export const ValidateDeleteAuthenticatedMemberDocument = lazyDocument<ValidateDeleteAuthenticatedMemberMutation, ValidateDeleteAuthenticatedMemberMutationVariables>("mutation ValidateDeleteAuthenticatedMember($requestBody:MembersMeValidateDeleteAuthenticatedMemberInput!){validateDeleteAuthenticatedMember(requestBody:$requestBody){success}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useValidateDeleteAuthenticatedMemberMutation = (options?: MutationHookOptions<ValidateDeleteAuthenticatedMemberMutation, ValidateDeleteAuthenticatedMemberMutationVariables>) =>
   useMutation(ValidateDeleteAuthenticatedMemberDocument, options);
 
 export const ConfirmDeleteAuthenticatedMemberDocument = lazyDocument<ConfirmDeleteAuthenticatedMemberMutation, ConfirmDeleteAuthenticatedMemberMutationVariables>("mutation ConfirmDeleteAuthenticatedMember($requestBody:MembersMeConfirmDeleteAuthenticatedMemberInput!){confirmDeleteAuthenticatedMember(requestBody:$requestBody){success}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useConfirmDeleteAuthenticatedMemberMutation = (options?: MutationHookOptions<ConfirmDeleteAuthenticatedMemberMutation, ConfirmDeleteAuthenticatedMemberMutationVariables>) =>
   useMutation(ConfirmDeleteAuthenticatedMemberDocument, options);
 
 export const CreateMemberOtpDocument = lazyDocument<CreateMemberOtpMutation, CreateMemberOtpMutationVariables>("mutation CreateMemberOtp($requestBody:CreateMemberOtpRequestInput!){createMemberOtp(requestBody:$requestBody){maxRequest requestInterval requestPenaltyTime}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useCreateMemberOtpMutation = (options?: MutationHookOptions<CreateMemberOtpMutation, CreateMemberOtpMutationVariables>) =>
   useMutation(CreateMemberOtpDocument, options);
 
 export const GetMemberOtpDocument = lazyDocument<GetMemberOtpMutation, GetMemberOtpMutationVariables>("mutation GetMemberOtp($requestBody:CreateMemberOtpRequestInput!){getMemberOtp(requestBody:$requestBody){maxRequest requestInterval requestPenaltyTime}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetMemberOtpMutation = (options?: MutationHookOptions<GetMemberOtpMutation, GetMemberOtpMutationVariables>) =>
   useMutation(GetMemberOtpDocument, options);
 
 export const CreateMemberOtpEmailDocument = lazyDocument<CreateMemberOtpEmailMutation, CreateMemberOtpEmailMutationVariables>("mutation CreateMemberOtpEmail{createMemberOtpEmail{maxRequest requestInterval requestPenaltyTime}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useCreateMemberOtpEmailMutation = (options?: MutationHookOptions<CreateMemberOtpEmailMutation, CreateMemberOtpEmailMutationVariables>) =>
   useMutation(CreateMemberOtpEmailDocument, options);
 
 export const GetMemberOtpEmailDocument = lazyDocument<GetMemberOtpEmailMutation, GetMemberOtpEmailMutationVariables>("mutation GetMemberOtpEmail{getMemberOtpEmail{maxRequest requestInterval requestPenaltyTime}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetMemberOtpEmailMutation = (options?: MutationHookOptions<GetMemberOtpEmailMutation, GetMemberOtpEmailMutationVariables>) =>
   useMutation(GetMemberOtpEmailDocument, options);
 
 export const VerifyMemberOtpDocument = lazyDocument<VerifyMemberOtpMutation, VerifyMemberOtpMutationVariables>("mutation VerifyMemberOtp($requestBody:VerifyMemberOtpRequestInput!){verifyMemberOtp(requestBody:$requestBody){isSuccess}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useVerifyMemberOtpMutation = (options?: MutationHookOptions<VerifyMemberOtpMutation, VerifyMemberOtpMutationVariables>) =>
   useMutation(VerifyMemberOtpDocument, options);
 
 export const VerifyMemberOtpEmailDocument = lazyDocument<VerifyMemberOtpEmailMutation, VerifyMemberOtpEmailMutationVariables>("mutation VerifyMemberOtpEmail($requestBody:VerifyMemberOtpEmailRequestInput!){verifyMemberOtpEmail(requestBody:$requestBody){isSuccess}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useVerifyMemberOtpEmailMutation = (options?: MutationHookOptions<VerifyMemberOtpEmailMutation, VerifyMemberOtpEmailMutationVariables>) =>
   useMutation(VerifyMemberOtpEmailDocument, options);
 
 export const ValidatePhoneNumberDocument = lazyDocument<ValidatePhoneNumberMutation, ValidatePhoneNumberMutationVariables>("mutation ValidatePhoneNumber($requestBody:MembersMeValidatePhoneNumberInput!){validatePhoneNumber(requestBody:$requestBody){success}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useValidatePhoneNumberMutation = (options?: MutationHookOptions<ValidatePhoneNumberMutation, ValidatePhoneNumberMutationVariables>) =>
   useMutation(ValidatePhoneNumberDocument, options);
 
 export const AllOrdersDocument = lazyDocument<AllOrdersQuery, AllOrdersQueryVariables>("query AllOrders($code:String$end:String$start:String$statusId:String$typeId:TypeId$page:Int$limit:Int){allOrders(code:$code end:$end start:$start statusId:$statusId typeId:$typeId page:$page limit:$limit){pageInfo{currentPage hasNextPage hasPreviousPage limit total totalPage}edges{code id status{color{background text}id name title}total detail{totalInformation{items}}type{id}waitingPaymentExpiredAt createdAt isDropship paymentInformation{bankTransfer{uniqueCode{code}}}}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAllOrdersLazyQuery = (options?: LazyQueryHookOptions<AllOrdersQuery, AllOrdersQueryVariables>) =>
   useLazyQuery(AllOrdersDocument, options);
 
 export const AllOrderStatusListDocument = lazyDocument<AllOrderStatusListQuery, AllOrderStatusListQueryVariables>("query AllOrderStatusList{allOrderStatusList{edges{status{name id}name id}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAllOrderStatusListLazyQuery = (options?: LazyQueryHookOptions<AllOrderStatusListQuery, AllOrderStatusListQueryVariables>) =>
   useLazyQuery(AllOrderStatusListDocument, options);
 
 export const OrderByCodeDocument = lazyDocument<OrderByCodeQuery, OrderByCodeQueryVariables>("query OrderByCode($code:String!){orderByCode(code:$code){...OrderDetail}}", OrderDetailSource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useOrderByCodeLazyQuery = (options?: LazyQueryHookOptions<OrderByCodeQuery, OrderByCodeQueryVariables>) =>
   useLazyQuery(OrderByCodeDocument, options);
 
 export const OrderHistoryByCodeDocument = lazyDocument<OrderHistoryByCodeQuery, OrderHistoryByCodeQueryVariables>("query OrderHistoryByCode($code:String!){orderByCode(code:$code){...OrderDetailHistory}}", OrderDetailHistorySource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useOrderHistoryByCodeLazyQuery = (options?: LazyQueryHookOptions<OrderHistoryByCodeQuery, OrderHistoryByCodeQueryVariables>) =>
   useLazyQuery(OrderHistoryByCodeDocument, options);
 
 export const OrderLogByCodeDocument = lazyDocument<OrderLogByCodeQuery, OrderLogByCodeQueryVariables>("query OrderLogByCode($code:String!){orderByCode(code:$code){code log{createdAt id status{id information name title}}id}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useOrderLogByCodeLazyQuery = (options?: LazyQueryHookOptions<OrderLogByCodeQuery, OrderLogByCodeQueryVariables>) =>
   useLazyQuery(OrderLogByCodeDocument, options);
 
 export const CancelOrderByCodeDocument = lazyDocument<CancelOrderByCodeMutation, CancelOrderByCodeMutationVariables>("mutation CancelOrderByCode($requestBody:OrderCancelOrderByCodeInput!){cancelOrderByCode(requestBody:$requestBody){code id}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useCancelOrderByCodeMutation = (options?: MutationHookOptions<CancelOrderByCodeMutation, CancelOrderByCodeMutationVariables>) =>
   useMutation(CancelOrderByCodeDocument, options);
 
 export const CurrentAuthenticatedMemberPinDocument = lazyDocument<CurrentAuthenticatedMemberPinQuery, CurrentAuthenticatedMemberPinQueryVariables>("query currentAuthenticatedMemberPIN{currentAuthenticatedMemberPIN{id status}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useCurrentAuthenticatedMemberPinLazyQuery = (options?: LazyQueryHookOptions<CurrentAuthenticatedMemberPinQuery, CurrentAuthenticatedMemberPinQueryVariables>) =>
   useLazyQuery(CurrentAuthenticatedMemberPinDocument, options);
 
 export const AddPinTokenDocument = lazyDocument<AddPinTokenMutation, AddPinTokenMutationVariables>("mutation AddPINToken($requestBody:PINTokenRequestInput!){addPINToken(requestBody:$requestBody){token}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAddPinTokenMutation = (options?: MutationHookOptions<AddPinTokenMutation, AddPinTokenMutationVariables>) =>
   useMutation(AddPinTokenDocument, options);
 
 export const AddPinVerificationCodeDocument = lazyDocument<AddPinVerificationCodeMutation, AddPinVerificationCodeMutationVariables>("mutation AddPINVerificationCode{addPINVerificationCode{id}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAddPinVerificationCodeMutation = (options?: MutationHookOptions<AddPinVerificationCodeMutation, AddPinVerificationCodeMutationVariables>) =>
   useMutation(AddPinVerificationCodeDocument, options);
 
 export const AddPinVerificationDocument = lazyDocument<AddPinVerificationMutation, AddPinVerificationMutationVariables>("mutation AddPINVerification($requestBody:PINVerificationRequestInput!){addPINVerification(requestBody:$requestBody){token}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAddPinVerificationMutation = (options?: MutationHookOptions<AddPinVerificationMutation, AddPinVerificationMutationVariables>) =>
   useMutation(AddPinVerificationDocument, options);
 
 export const AddPinDocument = lazyDocument<AddPinMutation, AddPinMutationVariables>("mutation AddPIN($requestBody:PINAddRequestInput!){addPIN(requestBody:$requestBody){id status}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAddPinMutation = (options?: MutationHookOptions<AddPinMutation, AddPinMutationVariables>) =>
   useMutation(AddPinDocument, options);
 
 export const ProductBySkuIdDocument = lazyDocument<ProductBySkuIdQuery, ProductBySkuIdQueryVariables>("query productBySKUId($skuId:String!$eventId:String){productBySKUId(skuId:$skuId eventId:$eventId){...ProductDetail event{end eventId eventLegacyId price start stockPercent stockTypeText skuId}}}", ProductDetailSource, ProductVariantsSource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useProductBySkuIdLazyQuery = (options?: LazyQueryHookOptions<ProductBySkuIdQuery, ProductBySkuIdQueryVariables>) =>
   useLazyQuery(ProductBySkuIdDocument, options);
 
 export const ProductByLegacyItemIdDocument = lazyDocument<ProductByLegacyItemIdQuery, ProductByLegacyItemIdQueryVariables>("query productByLegacyItemId($productByLegacyItemIdId:Int!$eventId:String$eventLegacyId:Int){productByLegacyItemId(id:$productByLegacyItemIdId eventId:$eventId eventLegacyId:$eventLegacyId){id product{...ProductDetail event{end eventId eventLegacyId price start stockPercent stockTypeText skuId}}selectedSku}}", ProductDetailSource, ProductVariantsSource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useProductByLegacyItemIdLazyQuery = (options?: LazyQueryHookOptions<ProductByLegacyItemIdQuery, ProductByLegacyItemIdQueryVariables>) =>
   useLazyQuery(ProductByLegacyItemIdDocument, options);
 
 export const ProductByIdDocument = lazyDocument<ProductByIdQuery, ProductByIdQueryVariables>("query productById($id:String!){productById(id:$id){...ProductDetail}}", ProductDetailSource, ProductVariantsSource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useProductByIdLazyQuery = (options?: LazyQueryHookOptions<ProductByIdQuery, ProductByIdQueryVariables>) =>
   useLazyQuery(ProductByIdDocument, options);
 
 export const ProductDetailAdditionalDocument = lazyDocument<ProductDetailAdditionalQuery, ProductDetailAdditionalQueryVariables>("query productDetailAdditional($skuId:String!$productListLimit:Int){allRelatedProductsBySKUId(id:$skuId limit:$productListLimit){edges{...ProductList}}allPopularProductsBySKUId(id:$skuId limit:$productListLimit){edges{...ProductList}}}", ProductListSource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useProductDetailAdditionalLazyQuery = (options?: LazyQueryHookOptions<ProductDetailAdditionalQuery, ProductDetailAdditionalQueryVariables>) =>
   useLazyQuery(ProductDetailAdditionalDocument, options);
 
 export const AllRelatedProductsBySkuIdDocument = lazyDocument<AllRelatedProductsBySkuIdQuery, AllRelatedProductsBySkuIdQueryVariables>("query allRelatedProductsBySKUId($skuId:String!$limit:Int$page:Int){allRelatedProductsBySKUId(id:$skuId limit:$limit page:$page){edges{...ProductList}pageInfo{...PageInfo}}}", ProductListSource, PageInfoSource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAllRelatedProductsBySkuIdLazyQuery = (options?: LazyQueryHookOptions<AllRelatedProductsBySkuIdQuery, AllRelatedProductsBySkuIdQueryVariables>) =>
   useLazyQuery(AllRelatedProductsBySkuIdDocument, options);
 
 export const AllPopularProductsBySkuIdDocument = lazyDocument<AllPopularProductsBySkuIdQuery, AllPopularProductsBySkuIdQueryVariables>("query allPopularProductsBySKUId($skuId:String!$limit:Int$page:Int){allPopularProductsBySKUId(id:$skuId limit:$limit page:$page){edges{...ProductList}pageInfo{...PageInfo}}}", ProductListSource, PageInfoSource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAllPopularProductsBySkuIdLazyQuery = (options?: LazyQueryHookOptions<AllPopularProductsBySkuIdQuery, AllPopularProductsBySkuIdQueryVariables>) =>
   useLazyQuery(AllPopularProductsBySkuIdDocument, options);
 
 export const AllProductFaQsByProductIdDocument = lazyDocument<AllProductFaQsByProductIdQuery, AllProductFaQsByProductIdQueryVariables>("query allProductFAQsByProductId($productId:String!$limit:Int$page:Int){allProductFAQsByProductId(id:$productId limit:$limit page:$page){edges{question answer}pageInfo{currentPage hasNextPage}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAllProductFaQsByProductIdLazyQuery = (options?: LazyQueryHookOptions<AllProductFaQsByProductIdQuery, AllProductFaQsByProductIdQueryVariables>) =>
   useLazyQuery(AllProductFaQsByProductIdDocument, options);
 
 export const AddProductSkuToWatchlistDocument = lazyDocument<AddProductSkuToWatchlistMutation, AddProductSkuToWatchlistMutationVariables>("mutation addProductSKUToWatchlist($id:String!){addProductSKUToWatchlist(id:$id){id isWatched}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAddProductSkuToWatchlistMutation = (options?: MutationHookOptions<AddProductSkuToWatchlistMutation, AddProductSkuToWatchlistMutationVariables>) =>
   useMutation(AddProductSkuToWatchlistDocument, options);
 
 export const RemoveProductSkuFromWatchlistDocument = lazyDocument<RemoveProductSkuFromWatchlistMutation, RemoveProductSkuFromWatchlistMutationVariables>("mutation removeProductSKUFromWatchlist($id:String!){removeProductSKUFromWatchlist(id:$id){id isWatched}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useRemoveProductSkuFromWatchlistMutation = (options?: MutationHookOptions<RemoveProductSkuFromWatchlistMutation, RemoveProductSkuFromWatchlistMutationVariables>) =>
   useMutation(RemoveProductSkuFromWatchlistDocument, options);
 
 export const ValidateCheckoutSpecialEventDocument = lazyDocument<ValidateCheckoutSpecialEventMutation, ValidateCheckoutSpecialEventMutationVariables>("mutation ValidateCheckoutSpecialEvent($requestBody:ValidateCheckoutSpecialEventInput!){validateCheckoutSpecialEvent(requestBody:$requestBody){isValid}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useValidateCheckoutSpecialEventMutation = (options?: MutationHookOptions<ValidateCheckoutSpecialEventMutation, ValidateCheckoutSpecialEventMutationVariables>) =>
   useMutation(ValidateCheckoutSpecialEventDocument, options);
 
 export const GetProductListDocument = lazyDocument<GetProductListQuery, GetProductListQueryVariables>("query GetProductList($brand:String$brandLegacy:Int$category:String$color:String$isReadyStock:Boolean$isShowMainFilter:Boolean$keyword:String$limit:Int$maxPrice:Int$minPrice:Int$page:Int$path:String$productListSort:ProductListSort$productListType:ProductListType$relatedSkuId:String$stock:String$tag:String$isSimple:Boolean){getProductList(brand:$brand brandLegacy:$brandLegacy category:$category color:$color isReadyStock:$isReadyStock isShowMainFilter:$isShowMainFilter keyword:$keyword limit:$limit maxPrice:$maxPrice minPrice:$minPrice page:$page path:$path productListSort:$productListSort productListType:$productListType relatedSkuId:$relatedSkuId stock:$stock tag:$tag isSimple:$isSimple){edges{...ProductListData}countdown{start end}pageInfo{...PageInfoWithTotal}mainFilter{...Mainfilter}filter{...ProductListFilterFragment}}}", ProductListDataSource, PageInfoWithTotalSource, PageInfoSource, MainfilterSource, ProductListFilterFragmentSource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetProductListLazyQuery = (options?: LazyQueryHookOptions<GetProductListQuery, GetProductListQueryVariables>) =>
   useLazyQuery(GetProductListDocument, options);
 
 export const GetProductListPdpDocument = lazyDocument<GetProductListPdpQuery, GetProductListPdpQueryVariables>("query GetProductListPdp($productListType:ProductListType$relatedSkuId:String$isSimple:Boolean){getProductList(productListType:$productListType relatedSkuId:$relatedSkuId isSimple:$isSimple){edges{...ProductListDataPdp}}}", ProductListDataPdpSource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetProductListPdpLazyQuery = (options?: LazyQueryHookOptions<GetProductListPdpQuery, GetProductListPdpQueryVariables>) =>
   useLazyQuery(GetProductListPdpDocument, options);
 
 export const CountProductListDocument = lazyDocument<CountProductListQuery, CountProductListQueryVariables>("query CountProductList($brand:String$category:String$brandLegacy:Int$color:String$isReadyStock:Boolean$keyword:String$maxPrice:Int$minPrice:Int$path:String$productListType:ProductListType$stock:String$tag:String){countProductList(brand:$brand category:$category brandLegacy:$brandLegacy color:$color isReadyStock:$isReadyStock keyword:$keyword maxPrice:$maxPrice minPrice:$minPrice path:$path productListType:$productListType stock:$stock tag:$tag){count}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useCountProductListLazyQuery = (options?: LazyQueryHookOptions<CountProductListQuery, CountProductListQueryVariables>) =>
   useLazyQuery(CountProductListDocument, options);
 
 export const GetEventDocument = lazyDocument<GetEventQuery, GetEventQueryVariables>("query GetEvent($limit:Int$page:Int$isShowDetail:Boolean$key:String!$keyword:String){getEvent(limit:$limit page:$page isShowDetail:$isShowDetail key:$key keyword:$keyword){detail{description key schedule{start now end}title image counterPage{inPage total}termsAndCondition}edges{...ProductListData isAvailable isBestSeller event{stockPercent stockType stockTypeText eventLegacyId}weight weightInKg appScreen{title type value{brand eventId path skuCode tag}}}pageInfo{...PageInfoWithTotal}}}", ProductListDataSource, PageInfoWithTotalSource, PageInfoSource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetEventLazyQuery = (options?: LazyQueryHookOptions<GetEventQuery, GetEventQueryVariables>) =>
   useLazyQuery(GetEventDocument, options);
 
 export const GetParadeDocument = lazyDocument<GetParadeQuery, GetParadeQueryVariables>("query GetParade($productListType:ProductListType){getParade(productListType:$productListType){title edges{id price{discount top bottom}imageUrl group{code name}}countdown{end start}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetParadeLazyQuery = (options?: LazyQueryHookOptions<GetParadeQuery, GetParadeQueryVariables>) =>
   useLazyQuery(GetParadeDocument, options);
 
 export const GetPageBannerDocument = lazyDocument<GetPageBannerQuery, GetPageBannerQueryVariables>("query GetPageBanner($getPageBannerId:String$pageBannerListType:PageBannerListType$path:String){getPageBanner(id:$getPageBannerId pageBannerListType:$pageBannerListType path:$path){bannerLink miniBanners{link mobile}mobileLargeBanner mobilePageBanner}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetPageBannerLazyQuery = (options?: LazyQueryHookOptions<GetPageBannerQuery, GetPageBannerQueryVariables>) =>
   useLazyQuery(GetPageBannerDocument, options);
 
 export const AllProductSkuByLaunchingDateDocument = lazyDocument<AllProductSkuByLaunchingDateQuery, AllProductSkuByLaunchingDateQueryVariables>("query AllProductSKUByLaunchingDate($launchingDateType:LaunchingDateType!$page:Int$limit:Int$legacyCategoryId:Int$categoryId:String){allProductSKUByLaunchingDate(launchingDateType:$launchingDateType page:$page limit:$limit legacyCategoryId:$legacyCategoryId categoryId:$categoryId){edges{id images{medium large}isActive slug stocks{stockAvailableAt name isStockAvailableSoon lastStockAt branchId branchPublicInitial stockRemaining}prices{bottom memberType name promoEndAt promoEndTimeRemaining promoName top}product{id name quickOverview variantValues{label value}group{code name nameOnly}}color{name}stockStatus{initial type}}pageInfo{...PageInfo}}}", PageInfoSource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAllProductSkuByLaunchingDateLazyQuery = (options?: LazyQueryHookOptions<AllProductSkuByLaunchingDateQuery, AllProductSkuByLaunchingDateQueryVariables>) =>
   useLazyQuery(AllProductSkuByLaunchingDateDocument, options);
 
 export const AllProductSkuByComingSoonDocument = lazyDocument<AllProductSkuByComingSoonQuery, AllProductSkuByComingSoonQueryVariables>("query allProductSKUByComingSoon($page:Int$limit:Int$legacyCategoryId:Int){allProductSKUByComingSoon(page:$page limit:$limit legacyCategoryId:$legacyCategoryId){edges{id image name group{code name}variantValues{label value}color{name}price{bottom memberType name promoEndAt promoEndTimeRemaining promoName top}quickOverview slug stockAvailableAt}pageInfo{...PageInfo}}}", PageInfoSource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAllProductSkuByComingSoonLazyQuery = (options?: LazyQueryHookOptions<AllProductSkuByComingSoonQuery, AllProductSkuByComingSoonQueryVariables>) =>
   useLazyQuery(AllProductSkuByComingSoonDocument, options);
 
 export const GetWatchListDocument = lazyDocument<GetWatchListQuery, GetWatchListQueryVariables>("query GetWatchList($limit:Int$page:Int){getWatchlist(limit:$limit page:$page){deletedCount edges{...ProductListData isBestSeller weight isAvailable}pageInfo{...PageInfoWithTotal}}}", ProductListDataSource, PageInfoWithTotalSource, PageInfoSource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetWatchListLazyQuery = (options?: LazyQueryHookOptions<GetWatchListQuery, GetWatchListQueryVariables>) =>
   useLazyQuery(GetWatchListDocument, options);
 
 export const AllProductReviewsByProductIdDocument = lazyDocument<AllProductReviewsByProductIdQuery, AllProductReviewsByProductIdQueryVariables>("query allProductReviewsByProductId($id:String!$rating:Rating$page:Int$limit:Int){allProductReviewsByProductId(id:$id rating:$rating page:$page limit:$limit){edges{id title content rating reviewerName isHelpful helpfulTotal createdAt}pageInfo{...PageInfo}}}", PageInfoSource);
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAllProductReviewsByProductIdLazyQuery = (options?: LazyQueryHookOptions<AllProductReviewsByProductIdQuery, AllProductReviewsByProductIdQueryVariables>) =>
   useLazyQuery(AllProductReviewsByProductIdDocument, options);
 
 export const AddHelpfulProductReviewDocument = lazyDocument<AddHelpfulProductReviewMutation, AddHelpfulProductReviewMutationVariables>("mutation addHelpfulProductReview($id:String!){addHelpfulProductReview(id:$id){id isHelpful helpfulTotal}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAddHelpfulProductReviewMutation = (options?: MutationHookOptions<AddHelpfulProductReviewMutation, AddHelpfulProductReviewMutationVariables>) =>
   useMutation(AddHelpfulProductReviewDocument, options);
 
 export const AddProductReviewDocument = lazyDocument<AddProductReviewMutation, AddProductReviewMutationVariables>("mutation addProductReview($requestBody:ProductReviewAddProductReviewInput!){addProductReview(requestBody:$requestBody){id}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAddProductReviewMutation = (options?: MutationHookOptions<AddProductReviewMutation, AddProductReviewMutationVariables>) =>
   useMutation(AddProductReviewDocument, options);
 
 export const GetStockGroupBySkuIdDocument = lazyDocument<GetStockGroupBySkuIdQuery, GetStockGroupBySkuIdQueryVariables>("query GetStockGroupBySKUId($getStockGroupBySkuIdId:String!){getStockGroupBySKUId(id:$getStockGroupBySkuIdId){name selectBranchId stores text type}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetStockGroupBySkuIdLazyQuery = (options?: LazyQueryHookOptions<GetStockGroupBySkuIdQuery, GetStockGroupBySkuIdQueryVariables>) =>
   useLazyQuery(GetStockGroupBySkuIdDocument, options);
 
 export const GetCheckoutStockInfoBySkuIdDocument = lazyDocument<GetCheckoutStockInfoBySkuIdQuery, GetCheckoutStockInfoBySkuIdQueryVariables>("query getCheckoutStockInfoBySKUId($checkoutStockInfoBySkuIdId:String!){checkoutStockInfoBySKUId(id:$checkoutStockInfoBySkuIdId){name items{stockBranchId isReminded name text type initial}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useGetCheckoutStockInfoBySkuIdLazyQuery = (options?: LazyQueryHookOptions<GetCheckoutStockInfoBySkuIdQuery, GetCheckoutStockInfoBySkuIdQueryVariables>) =>
   useLazyQuery(GetCheckoutStockInfoBySkuIdDocument, options);
 
 export const AddProductSkuToRemindMeDocument = lazyDocument<AddProductSkuToRemindMeMutation, AddProductSkuToRemindMeMutationVariables>("mutation AddProductSKUToRemindMe($requestBody:ProductSkuAddProductSKUToRemindMeInput!){addProductSKUToRemindMe(requestBody:$requestBody){id stocks{branchId isReminded}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAddProductSkuToRemindMeMutation = (options?: MutationHookOptions<AddProductSkuToRemindMeMutation, AddProductSkuToRemindMeMutationVariables>) =>
   useMutation(AddProductSkuToRemindMeDocument, options);
 
 export const AllVideoShoppingDocument = lazyDocument<AllVideoShoppingQuery, AllVideoShoppingQueryVariables>("query allVideoShopping($limit:Int){allVideoShopping(limit:$limit){edges{id title thumbnailUrl}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useAllVideoShoppingLazyQuery = (options?: LazyQueryHookOptions<AllVideoShoppingQuery, AllVideoShoppingQueryVariables>) =>
   useLazyQuery(AllVideoShoppingDocument, options);
 
 export const VideoShoppingListDetailDocument = lazyDocument<VideoShoppingListDetailQuery, VideoShoppingListDetailQueryVariables>("query videoShoppingListDetail($id:String$lastId:String$limit:Int){allVideoShopping(id:$id lastId:$lastId limit:$limit){edges{id title caption hashtags thumbnailUrl videoUrl pageUrl skus{id imageUrl isActive url weight weightInKg group{name code}price{bottom top discount}variants{variant1 variant2 variantColor}}}}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useVideoShoppingListDetailLazyQuery = (options?: LazyQueryHookOptions<VideoShoppingListDetailQuery, VideoShoppingListDetailQueryVariables>) =>
   useLazyQuery(VideoShoppingListDetailDocument, options);
 
 export const ViewVideoShoppingDocument = lazyDocument<ViewVideoShoppingMutation, ViewVideoShoppingMutationVariables>("mutation viewVideoShopping($requestBody:VideoShoppingViewRequestInput!){viewVideoShopping(requestBody:$requestBody){isSuccess}}");
+/** @deprecated Use `useOperation`. This skips what follows a write, and hides failures. */
 export const useViewVideoShoppingMutation = (options?: MutationHookOptions<ViewVideoShoppingMutation, ViewVideoShoppingMutationVariables>) =>
   useMutation(ViewVideoShoppingDocument, options);
