@@ -43,6 +43,15 @@ const sentryPlugins = (): Plugins =>
     ? [['@sentry/react-native/expo', { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT }]]
     : [];
 
+/** Whether the app's encryption needs papers is the publisher's to answer. Until then, Apple asks for each build. */
+const exportCompliance = () => {
+  const answer = env.EXPORT_COMPLIANCE;
+  if (!answer) return {};
+  return answer === 'exempt'
+    ? { ITSAppUsesNonExemptEncryption: false }
+    : { ITSAppUsesNonExemptEncryption: true, ITSEncryptionExportComplianceCode: answer };
+};
+
 // A downloaded script runs only when it is signed, so updates stay off without a certificate.
 const updates = (): ExpoConfig['updates'] =>
   env.UPDATES_URL && env.UPDATES_CERTIFICATE
@@ -93,9 +102,12 @@ const config = (): ExpoConfig => ({
     associatedDomains: isReleaseBuild(env) ? linkHosts().map((host) => `applinks:${host}`) : undefined,
     entitlements: { 'aps-environment': isReleaseBuild(env) ? 'production' : 'development' },
     infoPlist: {
+      // On the launch screen, which is dark.
+      UIStatusBarStyle: 'UIStatusBarStyleLightContent',
       // Saved invoices show in the Files app.
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
+      ...exportCompliance(),
     },
   },
   plugins: [
@@ -148,6 +160,7 @@ const config = (): ExpoConfig => ({
     ],
     '@react-native-community/datetimepicker',
     ['expo-notifications', { icon: './assets/notification-icon.png' }],
+    './plugins/withActivityIntents.ts',
     './plugins/withFirebase.ts',
     ['./plugins/withReleaseSigning.ts', { file: env.ANDROID_KEYSTORE_FILE, alias: env.ANDROID_KEY_ALIAS }],
     ...sentryPlugins(),

@@ -79,7 +79,7 @@ test('without the location permission the customer is helped, and can go on with
 
   await expect(app.byText('Lokasi Tidak Terdeteksi')).toBeVisible();
   await app.byText('Aktifkan Layanan Lokasi').click();
-  await expect.poll(async () => (await app.records()).openedSettings).toEqual(['app']);
+  await expect.poll(() => systemEvents(app)).toContain('openSettings');
   await app.byId('btnBtmSheetClose').click();
 
   await app.byText('Lanjutkan').click();
@@ -96,7 +96,7 @@ test('with location services off on iOS, switching them on in the settings finds
   await app.launch({ os: 'ios', position: SURABAYA, permissions: { location: 'unavailable' } });
   await app.byId('btnSkip').click();
   await app.byText('Aktifkan Layanan Lokasi').click();
-  await expect.poll(async () => (await app.records()).openedSettings).toEqual(['location']);
+  await expect.poll(() => systemEvents(app)).toContain('openSettings');
 
   await app.device('setPermission', 'location', 'granted');
   await app.device('setAppState', 'active');

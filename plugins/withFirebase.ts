@@ -6,11 +6,13 @@ const PLUGINS = [
   '@react-native-firebase/messaging',
 ];
 
-// Firebase is linked with or without its files, and its Swift packages cannot be linked statically.
+// Firebase is linked with or without its files, and its Swift packages cannot be linked statically. The app never asks
+// for the permission to track, without which iOS gives no advertising id.
+const FLAGS = '$RNFirebaseDisableSPM = true\n$RNFirebaseAnalyticsWithoutAdIdSupport = true\n';
+
 const withPods: ConfigPlugin = (config) =>
   withPodfile(config, (podfile) => {
-    const flag = '$RNFirebaseDisableSPM = true\n';
-    podfile.modResults.contents = flag + podfile.modResults.contents.replace(flag, '');
+    podfile.modResults.contents = FLAGS + podfile.modResults.contents.replace(FLAGS, '');
     return podfile;
   });
 

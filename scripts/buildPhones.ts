@@ -107,14 +107,14 @@ function generateNativeProjects(project: string, settings: Settings) {
   checkNativeProjects(project, settings);
 }
 
-/** The settings that change what is generated: each Firebase file alone, an upload key, and a development build. */
+/** What changes the projects: each Firebase file alone, an upload key, an answer on encryption, a development build. */
 function checkOtherSettings(settings: Settings) {
   const project = join(OUT, 'trial');
   const firebaseFile = join(OUT, 'made-up-firebase');
   writeFileSync(firebaseFile, '<plist version="1.0"><dict/></plist>');
   for (const changes of [
     { FIREBASE_ANDROID_FILE: firebaseFile, ANDROID_KEYSTORE_FILE: 'upload.jks', ANDROID_KEY_ALIAS: 'upload' },
-    { FIREBASE_IOS_FILE: firebaseFile, NODE_ENV: 'development' },
+    { FIREBASE_IOS_FILE: firebaseFile, EXPORT_COMPLIANCE: 'exempt', NODE_ENV: 'development' },
   ]) {
     generateNativeProjects(project, { ...settings, ...changes });
     rmSync(project, { recursive: true });

@@ -23,6 +23,8 @@ const pageOf = (head = '') => `<!doctype html>
   #root { display: flex; }
   * { scrollbar-width: none; }
   input, textarea { outline: none; min-width: 0; }
+  /* As on a phone, a field of several lines grows with its text. */
+  textarea { field-sizing: content; }
   /* As on a phone, a text in a row gives way only if its style says so. */
   :where([dir="auto"]) { flex-shrink: 0; max-width: 100%; }
   /* A covered screen keeps its layout, as on a phone. Without one, its lists lose their place and load every page. */

@@ -31,6 +31,7 @@ function androidFiles(settings: Settings): Record<string, Expectation[]> {
   const hasKey = Boolean(settings.ANDROID_KEYSTORE_FILE);
   const hasFirebase = Boolean(settings.FIREBASE_ANDROID_FILE);
   const faces = Object.keys(FONT_FILES);
+  const sources = `android/app/src/main/java/${settings.EXPO_PUBLIC_APPLICATION_ID?.replaceAll('.', '/')}`;
   return {
     'android/app/build.gradle': [
       `applicationId '${settings.EXPO_PUBLIC_APPLICATION_ID}'`,
@@ -52,8 +53,11 @@ function androidFiles(settings: Settings): Record<string, Expectation[]> {
       'android:autoVerify="true"',
       ...linkHosts(settings).map((host) => `android:scheme="https" android:host="${host}"`),
     ],
-    [`android/app/src/main/java/${settings.EXPO_PUBLIC_APPLICATION_ID?.replaceAll('.', '/')}/MainApplication.kt`]:
-      faces.map((face) => `addCustomFont(this, "${face}"`),
+    [`${sources}/MainApplication.kt`]: faces.map((face) => `addCustomFont(this, "${face}"`),
+    [`${sources}/MainActivity.kt`]: [
+      [/setIntent\(Intent\(Intent\.ACTION_MAIN\)\).*super\.onCreate\(/s, true],
+      [/fun onNewIntent\(intent: Intent\) \{\s*setIntent\(intent\)\s*super\./, true],
+    ],
   };
 }
 
@@ -67,6 +71,8 @@ function iosFiles(settings: Settings): Record<string, Expectation[]> {
       entry('CFBundleVersion', settings.BUILD_NUMBER),
       entry('UISceneDelegateClassName', 'EXExpoAppSceneDelegate'),
       entry('GMSApiKey', settings.EXPO_PUBLIC_MAPS_KEY_IOS),
+      entry('UIStatusBarStyle', 'UIStatusBarStyleLightContent'),
+      ['<key>ITSAppUsesNonExemptEncryption</key>', Boolean(settings.EXPORT_COMPLIANCE)],
       ...USAGES.map((usage) => `<key>NS${usage}UsageDescription</key>`),
       // The SDKs' own English texts, and a permission that the app has no use for.
       [/Allow \$\(PRODUCT_NAME\)|NSLocationAlways/, false],
@@ -92,7 +98,7 @@ function iosFiles(settings: Settings): Record<string, Expectation[]> {
       ['GoogleService-Info.plist in Resources', hasFirebase],
       ...fonts.map((font) => `${font} in Resources`),
     ],
-    'ios/Podfile': ['$RNFirebaseDisableSPM = true'],
+    'ios/Podfile': ['$RNFirebaseDisableSPM = true', '$RNFirebaseAnalyticsWithoutAdIdSupport = true'],
   };
 }
 

@@ -7,6 +7,7 @@ import { setBalance } from '@sandbox/shop/deposit/ledger';
 import { demoMember } from '@sandbox/shop/members';
 import { totalOf } from '@sandbox/shop/orders/lifecycle';
 import { ordersOf } from '@sandbox/shop/orders/orders';
+import { PUSH_TOKEN } from './phone/libraryModules';
 import type { Phone } from './phone/Phone';
 
 export async function purchase(phone: Phone, { shop }: Sandbox): Promise<void> {
@@ -27,6 +28,9 @@ export async function purchase(phone: Phone, { shop }: Sandbox): Promise<void> {
   await phone.type('txtEmail', member.email);
   await phone.type('txtPassword', member.password);
   await phone.tap('btnSignIn');
+  // The app carries on without push, so a failure of it shows nowhere else.
+  await phone.until('the push topic', () => phone.storage.topics.has('all'));
+  await phone.until("the member's push token", () => member.deviceIds.includes(PUSH_TOKEN));
 
   await phone.tap('btnHomeSearch');
   await phone.type('txtSearch', 'teko mini');

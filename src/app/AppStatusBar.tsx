@@ -1,13 +1,12 @@
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
-import type { NavState } from '@/core/store/nav';
 import { getCurrentRouteFromState } from '@/core/store/routeLookups';
 import { device } from '@/platform/device';
 import { Colors } from '@/theme/Colors';
 import { useBarMetrics } from '@/theme/Metrics';
 
-function statusBarColor(nav: NavState): string {
-  switch (getCurrentRouteFromState(nav)?.routeName) {
+function statusBarColor(routeName?: string): string {
+  switch (routeName) {
     case 'AKUN':
       return Colors.blue15;
     case 'ChooseBranchScreen':
@@ -20,12 +19,16 @@ function statusBarColor(nav: NavState): string {
 /** Android draws the screens under its status bar and ignores the bar's colour, so its ground is painted here. */
 export function AppStatusBar() {
   const { navBarPaddingTop } = useBarMetrics();
-  const backgroundColor = useAppSelector(({ nav }) => statusBarColor(nav));
+  const routeName = useAppSelector(({ nav }) => getCurrentRouteFromState(nav)?.routeName);
+  const isOnSplashPicture = device.os === 'ios' && routeName === 'MySplashScreen';
   return (
     <>
-      <StatusBar barStyle="dark-content" />
+      <StatusBar barStyle={isOnSplashPicture ? 'light-content' : 'dark-content'} />
       {device.os === 'android' && (
-        <View testID="viewStatusBar" style={[styles.ground, { height: navBarPaddingTop, backgroundColor }]} />
+        <View
+          testID="viewStatusBar"
+          style={[styles.ground, { height: navBarPaddingTop, backgroundColor: statusBarColor(routeName) }]}
+        />
       )}
     </>
   );

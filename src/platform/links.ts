@@ -8,9 +8,8 @@ export interface Links {
   subscribe(listener: (url: string) => void): Unsubscribe;
   /** Hands an address to the system. Answers false when it is unsafe, or when nothing opens it. */
   open(url: string): Promise<boolean>;
+  /** The application's own page. Apple refuses apps that open any other. */
   openAppSettings(): Promise<boolean>;
-  /** The page on which iOS switches location services on. */
-  openLocationSettings(): Promise<boolean>;
 }
 
 const succeeds = (opening: Promise<unknown>) =>
@@ -27,6 +26,4 @@ export const links: Links = {
   },
   open: async (url) => isOpenableAddress(url) && succeeds(Linking.openURL(url)),
   openAppSettings: () => succeeds(Linking.openSettings()),
-  openLocationSettings: async () =>
-    (await links.open('App-Prefs:Privacy&path=LOCATION')) || links.openAppSettings(),
 };

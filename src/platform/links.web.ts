@@ -7,12 +7,6 @@ import { isOpenableAddress } from './webAddress';
 const { launchLink } = virtualDevice.options;
 if (launchLink) virtualDevice.configure({ launchLink: null });
 
-async function openSettings(page: 'app' | 'location') {
-  virtualDevice.records.openedSettings.push(page);
-  showToast('The phone opens its settings');
-  return true;
-}
-
 export const links: Links = {
   getInitialUrl: async () => launchLink,
   subscribe: signals.link.subscribe,
@@ -24,6 +18,9 @@ export const links: Links = {
     else showToast('The phone opens another app');
     return true;
   },
-  openAppSettings: () => openSettings('app'),
-  openLocationSettings: () => openSettings('location'),
+  async openAppSettings() {
+    virtualDevice.records.system.push('openSettings');
+    showToast('The phone opens its settings');
+    return true;
+  },
 };

@@ -14,14 +14,26 @@ export const asyncStorage = withDefault({
   getAllKeys: async () => [...diskFor('getAllKeys').keys()],
 });
 
-function unlockedKeychain() {
-  if (phone.isKeychainLocked) throw new Error('The keychain is locked');
-  return phone.keychain;
+/** A lock passes. A service whose own key is damaged opens no entry of its own and takes none, for good. */
+function keychainPlace(name: string, service = 'key_v1', needsKey: boolean) {
+  if (phone.isKeychainLocked) throw new Error('User interaction is not allowed.');
+  if (needsKey && phone.damagedKeychainServices.includes(service))
+    throw new Error('Keystore operation failed');
+  return service === 'key_v1' ? name : `${service}-${name}`;
+}
+
+interface SecureStoreOptions {
+  keychainService?: string;
 }
 
 export const secureStore = {
-  getItemAsync: async (name: string) => unlockedKeychain().get(name) ?? null,
-  setItemAsync: async (name: string, value: string) => void unlockedKeychain().set(name, value),
+  async getItemAsync(name: string, { keychainService }: SecureStoreOptions) {
+    const place = keychainPlace(name, keychainService, false);
+    if (!phone.keychain.has(place)) return null;
+    return phone.keychain.get(keychainPlace(name, keychainService, true));
+  },
+  setItemAsync: async (name: string, value: string, { keychainService }: SecureStoreOptions) =>
+    void phone.keychain.set(keychainPlace(name, keychainService, true), value),
 };
 
 export const crypto = { getRandomValues: randomFillSync, randomUUID };

@@ -1,4 +1,4 @@
-import type { AlertButton } from 'react-native';
+import { type AlertButton, Platform } from 'react-native';
 import type {
   AppStatus,
   Coordinates,
@@ -49,6 +49,7 @@ interface Inputs {
   diskFaults: string[];
   keychain: Map<string, string>;
   isKeychainLocked: boolean;
+  damagedKeychainServices: string[];
   isOnline: boolean;
   hasFirebase: boolean;
   launchLink: string | null;
@@ -85,6 +86,7 @@ const initialState = (): Inputs & { records: Records } => ({
   diskFaults: [],
   keychain: new Map(),
   isKeychainLocked: false,
+  damagedKeychainServices: [],
   isOnline: true,
   hasFirebase: true,
   launchLink: null,
@@ -122,7 +124,11 @@ export const phone = {
   },
   /** Answers whether a listener took the press. */
   pressBack: () => [...listeners.back].reverse().some((listener) => listener(undefined)),
-  openLink: (url: string) => emit('link', { url }),
+  openLink(url: string): void {
+    // The activity's intent, which Android reads the initial link from, is always the latest.
+    if (Platform.OS === 'android') phone.launchLink = url;
+    emit('link', { url });
+  },
   setAppState: (status: AppStatus) => emit('appState', status),
   setOnline(isOnline: boolean): void {
     phone.isOnline = isOnline;

@@ -34,10 +34,10 @@ export const messaging = {
   unsubscribeFromTopic: (_: object, topic: string) =>
     phone.records.topics.push({ topic, isSubscribed: false }),
   onNotificationOpenedApp(_: object, listener: (message: PushMessage) => void) {
-    if (Platform.OS !== 'ios') return listen('pushTap', listener);
-    // iOS makes every tap both an event, which waits for a listener, and the initial notification.
-    const queued = phone.launchPush;
+    // On iOS the tap that started the app is an event too, which waits for a listener.
+    const queued = Platform.OS === 'ios' && phone.launchPush;
     if (queued) void Promise.resolve(queued).then(listener);
+    // Any later one is both an event and the next initial notification.
     return listen('pushTap', (message) => {
       phone.launchPush = message;
       listener(message);

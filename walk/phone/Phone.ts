@@ -28,7 +28,7 @@ const isDisabled = ({ props }: View) => Object(props.accessibilityState).disable
 
 /** A release bundle at work, and a customer's hands on it. A view is named by its test id or its whole text. */
 export class Phone {
-  private readonly storage: Storage = { disk: new Map(), keychain: new Map() };
+  readonly storage: Storage = { disk: new Map(), keychain: new Map(), topics: new Set() };
   private app?: { engine: Engine; display: Display; isWaiting(): boolean };
 
   constructor(private readonly options: Options) {}

@@ -6,4 +6,9 @@ export const FRAME_MS = 16;
 export const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
 
 /** What outlasts a start. */
-export type Storage = Record<'disk' | 'keychain', Map<string, string>>;
+export interface Storage {
+  disk: Map<string, string>;
+  keychain: Map<string, string>;
+  /** The push topics that the phone has joined. */
+  topics: Set<string>;
+}

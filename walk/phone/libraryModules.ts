@@ -32,6 +32,26 @@ function computeModPow(hex: Record<'target' | 'value' | 'modifier', string>, don
   later(done, null, power.toString(16));
 }
 
+export const PUSH_TOKEN = 'made-up-push-token';
+
+function messaging(os: System, { topics }: Storage) {
+  let isRegistered = os === 'android';
+  return {
+    // Android leaves it out.
+    ...constants(os === 'ios' ? { isRegisteredForRemoteNotifications: isRegistered } : {}),
+    ...asyncMethods('getInitialNotification', null),
+    async registerForRemoteNotifications() {
+      isRegistered = true;
+    },
+    async getToken() {
+      if (!isRegistered) throw new Error('The phone is not registered for remote messages');
+      return PUSH_TOKEN;
+    },
+    subscribeToTopic: async (topic: string) => void topics.add(topic),
+    unsubscribeFromTopic: async (topic: string) => void topics.delete(topic),
+  };
+}
+
 /** As in a release that has its Firebase files and its Sentry address. */
 export function libraryModules(os: System, storage: Storage, fail: (problem: string) => void) {
   const firebaseApp = { appConfig: { name: '[DEFAULT]' }, options: {} };
@@ -63,11 +83,7 @@ export function libraryModules(os: System, storage: Storage, fail: (problem: str
       ...methods('log'),
       ...asyncMethods('setUserId'),
     },
-    NativeRNFBTurboMessaging: {
-      ...constants({ isRegisteredForRemoteNotifications: true }),
-      ...asyncMethods('getInitialNotification subscribeToTopic unsubscribeFromTopic', null),
-      ...asyncMethods('getToken', 'made-up-push-token'),
-    },
+    NativeRNFBTurboMessaging: messaging(os, storage),
     RNSentry: {
       ...LISTENERS,
       ...methods(`addBreadcrumb setUser setTag setExtra setContext

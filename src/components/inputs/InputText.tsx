@@ -71,6 +71,8 @@ export function InputText({
   editable = true,
   maxLength = 255,
   placeholder,
+  multiline = false,
+  numberOfLines = 1,
   ...inputProps
 }: InputTextProps) {
   const field = useRef<TextInput>(null);
@@ -89,7 +91,6 @@ export function InputText({
     borderRadius: look.radius,
     borderWidth: isFocused ? 2 : 1,
   };
-  const lines = inputProps.multiline ? (inputProps.numberOfLines ?? 1) : 1;
 
   return (
     <View style={[styles.container, containerInputStyle]}>
@@ -103,6 +104,9 @@ export function InputText({
               {...(isPassword && { autoCapitalize: 'none', autoCorrect: false })}
               placeholderTextColor={look.label}
               {...inputProps}
+              // It grows with its text, past `numberOfLines`. iOS leaves one that scrolls by itself under the keyboard.
+              multiline={multiline}
+              scrollEnabled={!multiline}
               ref={field}
               value={text}
               readOnly={!editable}
@@ -122,11 +126,11 @@ export function InputText({
               }}
               style={[
                 styles.input,
-                inputProps.multiline && styles.multiline,
+                multiline && styles.multiline,
                 Fonts.style[look.font],
                 {
                   color: editable ? INK : Colors.black100,
-                  minHeight: FIELD_HEIGHT + (lines - 1) * LINE_HEIGHT,
+                  minHeight: FIELD_HEIGHT + (numberOfLines - 1) * LINE_HEIGHT,
                 },
                 inputTextStyle,
               ]}

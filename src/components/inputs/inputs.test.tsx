@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { InputText } from './InputText';
 import { PinCodeInput } from './PinCodeInput';
 
@@ -14,6 +15,13 @@ test('a field counts what is typed, and shows its error in place of its hint', (
   screen.rerender(<InputText {...props} error="Terlalu pendek" />);
   expect(screen.getByTestId('txtReviewError')).toHaveTextContent('Terlalu pendek');
   expect(screen.queryByText('Ceritakan')).toBeNull();
+});
+
+test('a field of several lines grows with its text, so that the form scrolls it clear of the keyboard', () => {
+  render(<InputText testID="txtAddress" multiline numberOfLines={4} />);
+  const { scrollEnabled, numberOfLines, style } = screen.getByTestId('txtAddress').props;
+  expect({ scrollEnabled, numberOfLines }).toEqual({ scrollEnabled: false, numberOfLines: undefined });
+  expect(StyleSheet.flatten(style)).toMatchObject({ minHeight: 106 });
 });
 
 test('the eye shows a password', () => {

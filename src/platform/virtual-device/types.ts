@@ -39,7 +39,6 @@ export interface VirtualDeviceOptions {
 /** What has left the app since it started. */
 export interface VirtualDeviceRecords {
   openedLinks: string[];
-  openedSettings: ('app' | 'location')[];
   shares: ShareContent[];
   downloads: { kind: 'document' | 'picture'; url: string; fileName: string; size: number }[];
   clipboard: string[];
@@ -49,7 +48,7 @@ export interface VirtualDeviceRecords {
   analytics: { name: string; params?: Record<string, unknown> }[];
   crashLog: string[];
   crashReports: { kind: 'breadcrumb' | 'message' | 'error' | 'span' | 'user'; content: unknown }[];
-  system: ('exit' | 'clearCookies' | 'hideLaunchScreen' | 'showLaunchScreen')[];
+  system: ('exit' | 'clearCookies' | 'hideLaunchScreen' | 'openSettings' | 'showLaunchScreen')[];
 }
 
 /** The phone around the browser build, driven by the journeys and by the sandbox's page. */

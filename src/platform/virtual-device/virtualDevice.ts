@@ -50,7 +50,6 @@ export const virtualDevice: VirtualDevice = {
   options,
   records: {
     openedLinks: [],
-    openedSettings: [],
     shares: [],
     downloads: [],
     clipboard: [],

@@ -83,7 +83,7 @@ export const ProductCheckoutView = memo(function ProductCheckoutView(props: Prop
             </AppText>
           </TouchableOsResponsive>
           <VariantView dataProductSKU={data.productSKU} disable={!isAvailable} />
-          <StackView direction="row" spacing={theme.space.medium}>
+          <StackView direction="row" spacing={theme.space.medium} style={styles.facts}>
             <Fact testID="txtSkuCode" label="SKU" value={skuCode || '-'} color={factColor} />
             <Fact
               testID="txtWeight"
@@ -101,7 +101,12 @@ export const ProductCheckoutView = memo(function ProductCheckoutView(props: Prop
                 style={styles.stockLink}
               >
                 <Picture source={Images.infoOutline} size={14} tint={font.interactive} />
-                <AppText testID="txtInfoStock" font="base12Regular" color={font.interactive}>
+                <AppText
+                  testID="txtInfoStock"
+                  font="base12Regular"
+                  color={font.interactive}
+                  style={styles.shrinking}
+                >
                   {translate('detail_product.show_stock')}
                 </AppText>
               </TouchableOsResponsive>
@@ -144,6 +149,8 @@ const styles = StyleSheet.create({
   picture: { borderRadius: theme.radius.large },
   faded: { opacity: 0.4 },
   details: { flex: 1 },
+  facts: { flexWrap: 'wrap', rowGap: 0 },
   stockLink: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: theme.space.xxs },
+  shrinking: { flexShrink: 1 },
   delete: { width: 34, height: 34 },
 });

@@ -30,7 +30,7 @@ export function VariantView({ dataProductSKU, data, disable }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: theme.space.xxs },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.space.xxs },
   greyed: { opacity: 0.6 },
   chip: {
     flexShrink: 1,

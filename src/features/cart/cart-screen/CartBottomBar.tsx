@@ -54,7 +54,7 @@ export function CartBottomBar({
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
     >
       {!isCanBuy(lines) && <ErrorView disableFlex message={translate('cart.no_selected_product')} />}
-      <StackView direction="row" align="center">
+      <StackView direction="row" align="center" style={styles.row}>
         <CheckBox3
           testID="cbSelectAll"
           accessibilityLabel={translate('cart.select_all')}
@@ -102,8 +102,9 @@ const styles = StyleSheet.create({
     borderTopColor: theme.colors.neutral[50],
     backgroundColor: theme.colors.white,
   },
-  // On a narrow phone the button gives way, so that the amount never breaks.
-  recap: { flexGrow: 1 },
-  button: { flexShrink: 1, width: 170, height: 40, paddingHorizontal: 0 },
+  // On a narrow phone, or with a large font, the button takes a row of its own.
+  row: { flexWrap: 'wrap' },
+  recap: { flexGrow: 2 },
+  button: { flexGrow: 1, height: 40, paddingHorizontal: theme.space.xxs },
   buttonText: { lineHeight: 17 },
 });

@@ -7,6 +7,7 @@ import { List, type ListHandle } from '@/components/lists/List';
 import { useDrawDistance } from '@/components/lists/useDrawDistance';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import type { CartLineSplitEntry } from '../CartLineUtils';
 import { ProductCheckoutPlaceholderView } from '../cart-line/ProductCheckoutPlaceholderView';
@@ -24,15 +25,18 @@ import type { CartData } from './useCartData';
 interface Props extends CartLineHandlers {
   cart: CartData;
   updatingSkus: readonly string[];
+  /** Neither the bottom bar nor the tab bar lies below it. */
+  hasInset: boolean;
   /** Drawn below the lines. */
   children: ReactNode;
 }
 
-export function CartContent({ cart, updatingSkus, children, ...handlers }: Props) {
+export function CartContent({ cart, updatingSkus, hasInset, children, ...handlers }: Props) {
   const { split, memberType } = cart;
   const list = useRef<ListHandle<CartLineSplitEntry>>(null);
   const informationHeight = useRef(0);
   const drawDistance = useDrawDistance(split !== undefined);
+  const bottomPadding = useBottomPadding();
   const hasUnavailable = Boolean(split?.notActive.length || split?.emptyStock.length);
 
   function scrollToUnavailable() {
@@ -99,6 +103,7 @@ export function CartContent({ cart, updatingSkus, children, ...handlers }: Props
       ListFooterComponent={footer}
       refreshing={cart.isRefreshing}
       onRefresh={cart.onRefresh}
+      contentContainerStyle={hasInset && bottomPadding}
     />
   );
 }

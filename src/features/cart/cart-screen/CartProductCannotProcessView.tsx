@@ -52,7 +52,7 @@ export const CartProductCannotProcessView = memo(function CartProductCannotProce
   return (
     <View style={[styles.section, style]}>
       <Touchable role="button" aria-expanded={isExpanded} onPress={toggle} style={styles.header}>
-        <AppText font="base14PoppinsSemiBold" color={theme.colors.font.primary}>
+        <AppText font="base14PoppinsSemiBold" color={theme.colors.font.primary} style={styles.title}>
           {`Tidak dapat diproses (${count})`}
         </AppText>
         <Animated.View style={{ transform: [{ rotate }] }}>
@@ -108,6 +108,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: theme.space.large,
     paddingVertical: theme.space.medium,
   },
+  title: { flexShrink: 1 },
   clip: { overflow: 'hidden' },
   reason: { paddingHorizontal: theme.space.large },
 });

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Divider } from '@/components/layout/separators';
 import { Icon } from '@/components/media/Icon';
 import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
@@ -27,24 +26,23 @@ export function CartToolbar({ groupId, hasActions, onPressSave, onPressDelete }:
         testID="btnCartBranch"
         role="button"
         onPress={() => chooser.current?.show()}
-        style={[styles.control, styles.shrinking]}
+        style={styles.control}
       >
         <Picture source={Images.locationBorderBottom} size={16} />
-        <AppText font="base12SemiBold" numberOfLines={1} style={styles.shrinking}>
+        <AppText font="base12SemiBold">
           {groupId ? capitalise(groupId) : translate('location.branch')}
         </AppText>
         <Icon set="entypo" name="chevron-down" size={16} />
       </TouchableOsResponsive>
-      <Divider />
       {hasActions && (
-        <>
+        <View style={styles.actions}>
           <Action
             image={Images.saveCartBlue}
             label={translate('cart.save_cart_title')}
             onPress={onPressSave}
           />
           <Action image={Images.deleteCartBlue} label={translate('hapus')} onPress={onPressDelete} />
-        </>
+        </View>
       )}
       <BranchChooserSheet ref={chooser} onClose={() => chooser.current?.close()} />
     </View>
@@ -53,7 +51,7 @@ export function CartToolbar({ groupId, hasActions, onPressSave, onPressDelete }:
 
 function Action({ image, label, onPress }: { image: number; label: string; onPress: () => void }) {
   return (
-    <TouchableOsResponsive role="button" onPress={onPress} style={[styles.control, styles.action]}>
+    <TouchableOsResponsive role="button" onPress={onPress} style={styles.control}>
       <Picture source={image} size={16} />
       <AppText font="base12SemiBold" color={Colors.blue500}>
         {label}
@@ -63,13 +61,15 @@ function Action({ image, label, onPress }: { image: number; label: string; onPre
 }
 
 const styles = StyleSheet.create({
+  // Large fonts take a second row.
   bar: {
     flexDirection: 'row',
-    height: 44,
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: theme.space.medium,
     paddingHorizontal: theme.space.large,
     backgroundColor: Colors.white,
   },
-  control: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xxs },
-  shrinking: { flexShrink: 1 },
-  action: { marginLeft: theme.space.medium },
+  control: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xxs, minHeight: 44 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: theme.space.medium },
 });

@@ -19,15 +19,23 @@ import { DeleteCartBottomSheet } from './DeleteCartBottomSheet';
 import { SaveCartBottomsheet } from './SaveCartBottomsheet';
 import { useCartScreen } from './useCartScreen';
 
-export function KeranjangScreen({ withBack = false }: { withBack?: boolean }) {
+interface Props {
+  withBack?: boolean;
+  /** Given by the navigator. */
+  route?: { name: string };
+}
+
+export function KeranjangScreen({ withBack = false, route }: Props) {
   const { isScreenReady } = useBaseScreen('KeranjangScreen');
   const { cart, editing, sheets, notices, stockSheets, onInfoStockClick, openProduct } = useCartScreen();
   const [barHeight, setBarHeight] = useState(0);
   const hasAvailable = Boolean(cart.split?.available.length);
+  // The tab ends at the tab bar, every other route at the edge of the screen.
+  const hasInset = route?.name !== 'KERANJANG';
 
   const body =
     cart.isFirstLoading && cart.lines.length === 0 ? (
-      <CartLoading hasInset={withBack} />
+      <CartLoading hasInset={hasInset} />
     ) : (
       <SafeKeyboardView>
         <CartToolbar
@@ -39,6 +47,7 @@ export function KeranjangScreen({ withBack = false }: { withBack?: boolean }) {
         <CartContent
           cart={cart}
           updatingSkus={editing.updatingSkus}
+          hasInset={hasInset && !hasAvailable}
           onClick={openProduct}
           onCheckChange={editing.onCheckChange}
           onUpdateItem={editing.onUpdateItem}
@@ -51,7 +60,7 @@ export function KeranjangScreen({ withBack = false }: { withBack?: boolean }) {
           <CartBottomBar
             lines={cart.lines}
             memberType={cart.memberType}
-            hasInset={withBack}
+            hasInset={hasInset}
             isWaiting={editing.isCheckoutWaiting}
             onSelectAll={editing.onSelectAll}
             onCheckout={editing.onPressBayar}
@@ -86,7 +95,7 @@ export function KeranjangScreen({ withBack = false }: { withBack?: boolean }) {
       <AlertMessage
         ref={notices.toast}
         bottom={hasAvailable ? barHeight : 0}
-        addSafeArea={withBack && !hasAvailable}
+        addSafeArea={hasInset && !hasAvailable}
       />
     </Container>
   );

@@ -27,11 +27,11 @@ export function AutoCompleteView({ data, query, onPress }: Props) {
         <SuggestionRow
           key={IDItem}
           idItem={IDItem}
-          name={Name ?? ''}
-          match={highlight(Name ?? '', query).some(({ isMatch }) => isMatch) ? query : ''}
-          picture={image?.medium?.[0] || NO_IMAGE.medium}
-          category={category?.[0]}
-          color={isAvailable ? Colors.blue130 : Colors.gray50}
+          name={Name}
+          match={highlight(Name, query).some(({ isMatch }) => isMatch) ? query : ''}
+          picture={image?.medium[0] || NO_IMAGE.medium}
+          category={category[0]}
+          color={isAvailable === false ? Colors.gray50 : Colors.blue130}
           onPress={open}
         />
       ))}

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Dash } from '@/components/layout/separators';
 import { AppText } from '@/components/text/AppText';
 import { amountText, formatRupiah } from '@/i18n/money';
@@ -17,10 +17,10 @@ export function OrderTotalView({ hasFailed, ...costs }: Costs & { hasFailed: boo
         <>
           {rows.map(({ key, title, value }) => (
             <View key={key} testID={`item${key}`} style={sectionStyles.spread}>
-              <AppText testID="txtLeft" font="base12Regular" color={Colors.black500} numberOfLines={1}>
+              <AppText testID="txtLeft" font="base12Regular" color={Colors.black500} style={styles.title}>
                 {title}
               </AppText>
-              <AppText testID="txtRight" font="base12Regular" numberOfLines={1}>
+              <AppText testID="txtRight" font="base12Regular">
                 {formatRupiah(value)}
               </AppText>
             </View>
@@ -29,7 +29,7 @@ export function OrderTotalView({ hasFailed, ...costs }: Costs & { hasFailed: boo
         </>
       )}
       <View style={sectionStyles.spread}>
-        <AppText testID="txtTotalTitle" font="base14SemiBold">
+        <AppText testID="txtTotalTitle" font="base14SemiBold" style={styles.title}>
           {translate('payment.total')}
         </AppText>
         <AppText testID="txtTotalValue" font="base16SemiBold">
@@ -39,3 +39,6 @@ export function OrderTotalView({ hasFailed, ...costs }: Costs & { hasFailed: boo
     </CheckoutSection>
   );
 }
+
+// The amounts keep their room.
+const styles = StyleSheet.create({ title: { flexShrink: 1 } });

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Line } from '@/components/layout/separators';
 import { AppText } from '@/components/text/AppText';
 import { Section, sectionStyles, ValueRow } from '@/features/orders/views/Section';
@@ -14,9 +14,13 @@ export function PaymentDetailSectionView(costs: Costs) {
       ))}
       <Line />
       <View style={sectionStyles.spread}>
-        <AppText font="base14SemiBold">{translate('detail_invoice.payment_total')}</AppText>
+        <AppText font="base14SemiBold" style={styles.title}>
+          {translate('detail_invoice.payment_total')}
+        </AppText>
         <AppText font="base14Bold">{amountText(amountToPay(costs))}</AppText>
       </View>
     </Section>
   );
 }
+
+const styles = StyleSheet.create({ title: { flexShrink: 1 } });

@@ -56,7 +56,7 @@ export function PaymentBankTransferSectionView({ total, limitTime, onCopyPress, 
   return (
     <View testID={props.testID} style={[styles.block, props.style]}>
       <Section style={props.removeHorizontalGap && styles.bottomInsetOnly}>
-        <View style={sectionStyles.spread}>
+        <View style={[sectionStyles.spread, styles.wrapping]}>
           <View style={styles.amount}>
             <Label testID="txtTitle" text={translate('pembayaran.bank_transfer_pay_title')} />
             <View style={sectionStyles.inline}>
@@ -124,6 +124,8 @@ export function PaymentBankTransferSectionView({ total, limitTime, onCopyPress, 
 const styles = StyleSheet.create({
   block: { backgroundColor: Colors.white },
   bottomInsetOnly: { paddingHorizontal: 0, paddingTop: 0 },
+  // The amount to transfer must never be cut off.
+  wrapping: { flexWrap: 'wrap' },
   amount: { flexShrink: 1, gap: theme.space.xxxs },
   howToPay: { padding: theme.space.medium },
 });

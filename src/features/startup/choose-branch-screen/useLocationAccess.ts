@@ -10,17 +10,14 @@ import type { Coordinates, PermissionStatus } from '@/platform/types';
 /** Reads the position at mount, at each return to the application and on request, and offers help when it may not. */
 export function useLocationAccess(onPosition: (position: Coordinates) => void) {
   const [undetectableSheetShown, setUndetectableSheetShown] = useState(false);
-  const [gpsOff, setGpsOff] = useState(false);
 
   async function locate(permission: Promise<PermissionStatus>, findRequested: boolean) {
     const status = await permission;
-    const isGpsOff = status === 'unavailable' && device.os === 'ios';
-    setGpsOff(isGpsOff);
     if (status === 'granted') {
       setUndetectableSheetShown(false);
       // Without a position the customer chooses by hand.
       await location.getCurrentPosition().then(onPosition, () => {});
-    } else if (findRequested || isGpsOff) {
+    } else if (findRequested || (status === 'unavailable' && device.os === 'ios')) {
       setUndetectableSheetShown(true);
     }
   }
@@ -37,6 +34,6 @@ export function useLocationAccess(onPosition: (position: Coordinates) => void) {
     undetectableSheetShown,
     closeUndetectableSheet: () => setUndetectableSheetShown(false),
     findLocation: () => void locate(permissions.request('location'), true),
-    openSettings: () => void (gpsOff ? links.openLocationSettings() : links.openAppSettings()),
+    openSettings: () => void links.openAppSettings(),
   };
 }
