@@ -20,6 +20,8 @@ interface Case {
 }
 
 const CARD = ['group', 'price', 'variants', 'pageInfo'];
+/** The first entry of every list. */
+const HOLES = ['0'];
 const PRODUCT: Destination = ['ProductDetailScreen', { idSku: SAMPLE_SKUS.plain }];
 const UNPAID: Destination = ['PurchaseHistoryDetailScreen', { id: SAMPLE_ORDERS.unpaidTransfer }];
 const ORDER = ['type', 'status', 'state', 'detail', 'paymentInformation'].map(
@@ -85,6 +87,12 @@ const CASES: Record<string, Case> = {
   'a cart whose recommendations have no item': {
     fields: ['parade_items.item'],
     open: ['KERANJANG'],
+    shows: 'Pilih Metode Belanja',
+    hides: 'Rekomendasi',
+  },
+  'a cart whose recommendations have a hole': {
+    fields: ['parade_items.0'],
+    open: ['SecondaryCartScreen'],
     shows: 'Rekomendasi',
   },
   'suggestions without a name': {
@@ -95,6 +103,44 @@ const CASES: Record<string, Case> = {
       await app.byId('btnSuggestion').first().click();
     },
     shows: 'Rincian Produk',
+  },
+  'searches and suggestions with a hole': {
+    fields: HOLES,
+    open: ['SearchScreen'],
+    async act(app) {
+      const field = app.byRole('textbox').or(app.byRole('searchbox'));
+      await expect(app.byText('smartphone')).toBeVisible();
+      await field.fill('blender');
+      await expect(app.byId('btnSuggestion').first()).toBeVisible();
+    },
+    shows: /Blender/,
+  },
+  'regions with a hole': {
+    fields: HOLES,
+    open: ['SearchRegionScreen'],
+    act: (app) => app.byId('inputSearchRegion').fill('jakarta'),
+    shows: /^DKI Jakarta/,
+  },
+  'payment rules and banks with a hole': {
+    fields: ['methods.0'],
+    open: ['ConfirmPaymentScreen', { code: SAMPLE_ORDERS.unpaidTransfer, createdAt: 0 }],
+    act: (app) => app.byId('btnSelectBank').click(),
+    shows: 'Mandiri',
+    hides: 'BCA',
+  },
+  "a member's reviews without page numbers, which still load": {
+    fields: ['meta'],
+    open: ['ReviewSayaScreen'],
+    async act(app) {
+      const held = async () => (await app.slice('myReview')).payload.data.length;
+      await app.byId('viewMyReview').first().hover();
+      await app.page.mouse.wheel(0, 5000);
+      await expect.poll(held).toBeGreaterThan(10);
+      await app.page.mouse.wheel(0, -5000);
+      await app.device('pullToRefresh');
+      await expect.poll(held).toBe(10);
+    },
+    shows: 'LIHAT PRODUK',
   },
   'a store option with a hole in its lines': {
     fields: ['skuList.0'],

@@ -4,12 +4,14 @@ import { setUpSandbox } from '@test/sandbox';
 import { workerStore } from '@test/workerStore';
 import { WebUrlHolder } from '@/config/AppSettings';
 import { CartInformationMessageActions } from './cart/cartInformationMessage';
+import { SavedCartActions } from './cart/savedCart';
 import { SearchAutocompleteActions } from './catalogue/autocomplete';
 import { CategoryActions } from './catalogue/category';
 import { ComingSoonActions } from './catalogue/comingsoon';
 import { PopulerSearchActions } from './catalogue/populerSearch';
 import { KordaviInfoActions } from './checkout/kordaviInfo';
 import { PaymentActions } from './checkout/payment';
+import { ShippingFeesActions } from './checkout/shippingFees';
 import { AnnouncementActions } from './home/announcement';
 import { ByBrandsHomeActions } from './home/byBrands';
 import { ByCategoryActions } from './home/byCategory';
@@ -92,6 +94,51 @@ test.each([
   expect(await workerStore(sandbox.shop).ask(key, request)).toMatchObject({ isFailure, payload });
 });
 
+const fee = { delivery_type_code: 'REG', TotalFee: 9000 };
+const bank = { IDBank: '014', Name: 'BCA' };
+
+test.each([
+  [
+    'region',
+    RegionActions.regionRequest('batu'),
+    [null, { id: 1, encoded_id: 'a', name: null }, { id: 2, encoded_id: 'b', name: 'Batu' }],
+    [{ id: 2, encoded_id: 'b', name: 'Batu' }],
+  ],
+  [
+    'payment',
+    PaymentActions.paymentRequest(),
+    { data: { payment_method: [null, { methods: null }, { methods: [null, { IDBank: 2 }, bank] }] } },
+    { data: { payment_method: [{ methods: [] }, { methods: [bank] }] } },
+  ],
+  [
+    'shippingFees',
+    ShippingFeesActions.shippingFeesRequest({ branch_id: 2, method: 'online', region_id: 1 }),
+    { data: { list: [null, { TotalFee: 1 }, { ...fee, TotalFee: '9.000' }, { ...fee, TotalFee: '9000' }] } },
+    { data: { list: [{ ...fee, TotalFee: undefined }, fee] } },
+  ],
+  [
+    'kordaviInfo',
+    KordaviInfoActions.kordaviInfoRequest({ branch_id: 2, invoice_type: 1, total_item_cost: 1 }),
+    { data: { invoice_information: { insurance_information: null, kordavi_data: { is_kordavi: 1 } } } },
+    { invoice_information: { insurance_information: undefined, kordavi_data: { is_kordavi: true } } },
+  ],
+  [
+    'savedCart',
+    SavedCartActions.savedCartRequest(),
+    {
+      data: [
+        { IDCart: 'a1', items: [{ IDItem: 1, sku: 'A', Qty: 2 }] },
+        { IDCart: 2, items: null },
+      ],
+    },
+    { data: [{ total: undefined }, { total: 0 }] },
+  ],
+] as const)('%s loses only the rows that cannot be drawn', async (key, request, body, payload) => {
+  sandbox.faults.add({ call: '*', mode: 'answer', body });
+
+  expect(await workerStore(sandbox.shop).ask(key, request)).toMatchObject({ isFailure: false, payload });
+});
+
 test('the branch load measures from the saved position and then forgets it', async () => {
   const store = workerStore(sandbox.shop);
   store.dispatch(ClosestLocationActions.locationRequest({ latitude: -6.9147, longitude: 107.6098 }));
@@ -119,7 +166,9 @@ test('a product opened twice is one page on the stack and one product seen', asy
 test("a failed invoice information does not leave the last checkout's insurance", async () => {
   const store = workerStore(sandbox.shop);
   const call = 'GET /v1.6/orders/invoice-information';
-  const data = { invoice_information: { insurance_information: { calculated_insurance: 900 } } };
+  const data = {
+    invoice_information: { insurance_information: { is_insurance_show: true, calculated_insurance: 900 } },
+  };
   sandbox.faults.add({ call, mode: 'answer', body: { data }, times: 1 });
   sandbox.faults.add({ call, mode: 'refuse' });
   const request = KordaviInfoActions.kordaviInfoRequest({

@@ -1,13 +1,7 @@
 import { type Bindings, local } from '@/core/store/requestWorker';
 import { CartTypes, changeSelectedAll, changeSelectedItem, converterSKUAndMergeCart } from './cart/cart';
 import { CartInformationMessageTypes, getCartInformationMessage } from './cart/cartInformationMessage';
-import {
-  addSavedCartToCart,
-  addToCart,
-  CartTypesOld,
-  deleteCartIndex,
-  getSKUConverter,
-} from './cart/cartOld';
+import { addSavedCartToCart, addToCart, CartTypesOld, getSKUConverter } from './cart/cartOld';
 import { CartValidationTypes, postCartValidation } from './cart/cartValidation';
 import {
   deleteSavedCart,
@@ -73,7 +67,6 @@ export const stateBindings: Bindings = {
   [ProductIdTypes.PRODUCT_ID_REQUEST]: getProductId,
   [CartTypesOld.CART_REQUEST]: addToCart,
   [CartTypesOld.ADD_SAVED_CART_TO_CART]: local(addSavedCartToCart),
-  [CartTypesOld.DELETE_INDEX_CART]: local(deleteCartIndex),
   [CartTypesOld.SKU_CONVERTER_REQUEST]: getSKUConverter,
   [CartTypes.CHANGE_CART_ITEM_SELECTED]: local(changeSelectedItem),
   [CartTypes.CHANGE_CART_SELECTED_ALL]: local(changeSelectedAll),

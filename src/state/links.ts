@@ -1,4 +1,5 @@
 import { WebUrlHolder } from '@/config/AppSettings';
+import { type Reader, text } from '@/core/rest/readers';
 
 /** The REST API sends some of its links without a scheme. */
 export function convertPhotoUrl(link: string): string {
@@ -9,6 +10,8 @@ export function onWebSite(path: string): string {
   return `${WebUrlHolder.webUrl}/${path}`;
 }
 
-export function withAbsoluteImage<Entry extends { readonly image: string }>(entry: Entry): Entry {
-  return { ...entry, image: onWebSite(entry.image) };
-}
+/** Most pictures are sent as a path on the web site. */
+export const webPicture: Reader<string> = (value) => {
+  const path = text(value);
+  return path && onWebSite(path);
+};

@@ -39,21 +39,24 @@ test('an empty page of reviews does not advance the page', async () => {
   ).toHaveLength(10);
 });
 
-test('the watch list sets inactive products aside, and only a refused add lowers its flag', async () => {
+test('the watch list sets inactive products aside, and tells a refused add from a failed reload', async () => {
   const store = workerStore(sandbox.shop);
   const watchList = () => store.getState().watchList;
-  const add = WatchListActions.watchListAddRequest({ product_id: requireSku(SAMPLE_SKUS.plain).legacyId });
+  const add = async () => {
+    const product_id = requireSku(SAMPLE_SKUS.plain).legacyId;
+    store.dispatch(WatchListActions.watchListAddRequest({ product_id }));
+    await waitFor(() => expect(watchList().isFetchingAddToList).toBe(false), { interval: 1 });
+    return watchList();
+  };
 
-  store.dispatch(add);
+  const release = sandbox.faults.add({ call: 'GET /v1.6/products/watchlist', mode: 'hold' });
+  expect(await add()).toMatchObject({ isFetching: true, isFailure: false });
+  release();
   await waitFor(() => expect(watchList().payload.data).toHaveLength(13));
-  expect(watchList()).toMatchObject({
-    isFetchingAddToList: true,
-    inActiveItemIds: [requireSku(SAMPLE_SKUS.inactive).legacyId],
-  });
+  expect(watchList().inActiveItemIds).toEqual([requireSku(SAMPLE_SKUS.inactive).legacyId]);
   expect(
     (await store.ask('watchListCart', WatchListCartActions.watchListCartRequest())).payload.data,
   ).toHaveLength(4);
 
-  store.dispatch(add);
-  await waitFor(() => expect(watchList()).toMatchObject({ isFetchingAddToList: false, isFailure: true }));
+  expect(await add()).toMatchObject({ isFailure: true });
 });

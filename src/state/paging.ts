@@ -1,11 +1,23 @@
-import type { PagedBody, PageMeta } from './restBody';
+import type { PagedBody, RestBody } from './restBody';
 
 export interface PageRequest {
   readonly page?: number | null;
   readonly limit?: number | null;
 }
 
-export const NO_PAGES = { data: [], meta: { page: 0 } } as const;
+export interface PageMeta {
+  /** The last that had entries. */
+  readonly page: number;
+  readonly hasMore: boolean;
+  readonly total?: number;
+}
+
+/** The pages that have arrived, joined. */
+export interface Pages<Entry> extends RestBody<readonly Entry[]> {
+  readonly meta: PageMeta;
+}
+
+export const NO_PAGES = { data: [], meta: { page: 0, hasMore: false } } as const;
 
 const positiveOr = (value: number | null | undefined, fallback: number) =>
   value && value > 0 ? value : fallback;
@@ -18,15 +30,10 @@ export function pageQuery(request: PageRequest | undefined, stored: PageMeta, de
   };
 }
 
-/** An empty page does not advance the page counter, so it is asked for again later. */
-export function withPage<Entry>(
-  stored: PagedBody<Entry>,
-  page: number,
-  body: PagedBody<Entry>,
-): PagedBody<Entry> {
-  return {
-    ...body,
-    data: page > 1 ? [...stored.data, ...body.data] : body.data,
-    meta: body.data.length > 0 ? body.meta : stored.meta,
-  };
+/** Without a total, or when entries were left out of the pages, only an empty page tells the end. */
+export function withPage<Entry>(stored: Pages<Entry>, page: number, body: PagedBody<Entry>): Pages<Entry> {
+  const data = page > 1 ? [...stored.data, ...body.data] : body.data;
+  const isEmpty = body.data.length === 0;
+  const hasMore = !isEmpty && data.length < (body.meta?.total ?? Number.POSITIVE_INFINITY);
+  return { ...body, data, meta: { ...body.meta, page: isEmpty ? page - 1 : page, hasMore } };
 }

@@ -11,6 +11,8 @@ import { store } from '@/core/store/storeHandle';
 import { fetchWithDeadline } from './fetchWithDeadline';
 import { isTokenRefusal } from './isTokenRefusal';
 import type { RestResult } from './RestResult';
+import { number, optional, record } from './readers';
+import { withoutGaps } from './withoutGaps';
 
 const Method = { get: 'GET', post: 'POST', put: 'PUT', delete: 'DELETE', patch: 'PATCH' } as const;
 type Method = (typeof Method)[keyof typeof Method];
@@ -48,29 +50,30 @@ function urlCompose(baseUrl: string, path: string, query: object = {}): string {
   return `${baseUrl}${path}${path.includes('?') ? '&' : '?'}${parameters.join('&')}`;
 }
 
+const readMeta = optional(record({ page: number, limit: number, total: number }));
+
 /** One transfer. A refusal is thrown as its body with `httpStatusCode` added. */
-async function fetchRequest<Data>(
+async function fetchRequest(
   method: Method,
   baseUrl: string,
   path: string,
   headers: HeaderValues,
   data?: object,
-): Promise<RestResult<Data>> {
+): Promise<RestResult> {
   const isGet = method === Method.get;
   const response = await fetchWithDeadline(urlCompose(baseUrl, path, isGet ? data : undefined), {
     method,
     headers,
     body: isGet ? undefined : JSON.stringify(data),
   });
-  const body = JSON.parse(await response.text());
+  const body = withoutGaps(JSON.parse(await response.text()));
   if (!response.ok) throw { ...body, httpStatusCode: response.status };
-  return { data: body.data, meta: body.meta, message: body.message };
+  return { data: body.data, meta: readMeta(body.meta), message: body.message };
 }
 
-async function call<Data>(method: Method, path: string, data?: object, headers: HeaderValues = {}) {
+async function call(method: Method, path: string, data?: object, headers: HeaderValues = {}) {
   const baseUrl = isProduction() ? AppSettings.apiURL : AppSettings.apiStagingURL;
-  const run = () =>
-    forSameMember(() => fetchRequest<Data>(method, baseUrl, path, currentHeaders(headers), data));
+  const run = () => forSameMember(() => fetchRequest(method, baseUrl, path, currentHeaders(headers), data));
   // The token that was sent, not the one held by then: a refresh that ended meanwhile needs no second one.
   const token = LoginSelectors.getLoginToken(store.getState());
   try {
@@ -87,13 +90,10 @@ async function call<Data>(method: Method, path: string, data?: object, headers: 
 /** The client of the version-2 REST services. Its calls reject with an `AppError`. */
 export const RestClient = {
   create: () => ({
-    get: <Data>(path: string, query?: object) => call<Data>(Method.get, path, query),
-    post: <Data>(path: string, body?: object, headers?: HeaderValues) =>
-      call<Data>(Method.post, path, body, headers),
-    put: <Data>(path: string, body?: object, headers?: HeaderValues) =>
-      call<Data>(Method.put, path, body, headers),
-    patch: <Data>(path: string, body?: object, headers?: HeaderValues) =>
-      call<Data>(Method.patch, path, body, headers),
-    delete: <Data>(path: string, data?: object) => call<Data>(Method.delete, path, data),
+    get: (path: string, query?: object) => call(Method.get, path, query),
+    post: (path: string, body?: object, headers?: HeaderValues) => call(Method.post, path, body, headers),
+    put: (path: string, body?: object, headers?: HeaderValues) => call(Method.put, path, body, headers),
+    patch: (path: string, body?: object, headers?: HeaderValues) => call(Method.patch, path, body, headers),
+    delete: (path: string, data?: object) => call(Method.delete, path, data),
   }),
 };

@@ -1,5 +1,6 @@
 import type { AxiosError, AxiosInstance, AxiosRequestConfig, AxiosResponse, AxiosStatic } from 'axios';
 import { AppSettings } from '@/config/AppSettings';
+import { withoutGaps } from './withoutGaps';
 
 type Problem = 'CLIENT_ERROR' | 'SERVER_ERROR' | 'TIMEOUT_ERROR' | 'NETWORK_ERROR' | 'CANCEL_ERROR';
 
@@ -88,7 +89,8 @@ function answered({
 }: AxiosResponse): Omit<ApiResponse<AxiosResponse['data']>, 'duration'> {
   const ok = status >= 200 && status < 300;
   const problem = status >= 500 ? 'SERVER_ERROR' : 'CLIENT_ERROR';
-  return { ok, status, data: data === '' ? undefined : data, problem: ok ? null : problem, config };
+  const body = data === '' ? undefined : withoutGaps(data);
+  return { ok, status, data: body, problem: ok ? null : problem, config };
 }
 
 function failed(error: unknown, request: AxiosRequestConfig): ReturnType<typeof answered> {

@@ -27,6 +27,15 @@ it('keeps typed text and ids from reaching another parameter or path', async () 
   ]);
 });
 
+it("drops the null entries of both clients' lists", async () => {
+  const data = [null, { id: 1, tags: ['a', null] }];
+  sandbox.faults.add({ call: '*', mode: 'answer', body: { data, meta: null } });
+  const expected = [{ id: 1, tags: ['a'] }];
+
+  expect((await endpoints.getStore()).data).toEqual({ data: expected, meta: null });
+  expect((await RestServices.products.search({})).data).toEqual(expected);
+});
+
 it('ends a legacy call without an answer as a record, and logs both lines', async () => {
   phone.records.crashLog.length = 0;
   sandbox.faults.add({ call: '*', mode: 'drop' });

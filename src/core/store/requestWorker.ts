@@ -4,6 +4,7 @@ import type { AppError } from '@/core/errors/AppError';
 import { TransformErrorResponse } from '@/core/errors/TransformErrorResponse';
 import type { ApiResponse } from '@/core/rest/api';
 import type { Endpoints } from '@/core/rest/endpoints';
+import { type Reader, unread } from '@/core/rest/readers';
 import { LoginSelectors } from '@/core/session/login';
 import { crashReporter } from '@/platform/crashReporter';
 import type { RootState } from './RootState';
@@ -26,13 +27,16 @@ export function* read<Value>(selector: (state: RootState) => Value): Steps<Value
   return (yield select(selector)) as Value;
 }
 
-/** Sends one request and gives the answer's body. A failure ends the worker: see `guarded`. */
-export function* fetchBody<Body>(send: (token: string | null) => Promise<ApiResponse>): Steps<Body> {
+type Send = (token: string | null) => Promise<ApiResponse>;
+
+/** Sends one request and reads the answer's body. A failure of either ends the worker: see `guarded`. */
+export function fetchBody(send: Send): Steps<unknown>;
+export function fetchBody<Body>(send: Send, reader: Reader<Body>): Steps<Body>;
+export function* fetchBody(send: Send, reader: Reader<unknown> = unread): Steps<unknown> {
   const token = yield* read(LoginSelectors.getLoginToken);
   const response = (yield call(send, token)) as ApiResponse;
   if (!response.ok) throw new RequestFailed(response);
-  // The body is taken on trust; a worker that trips over it still ends in its failure action.
-  return response.data as Body;
+  return reader(response.data);
 }
 
 /**
@@ -60,15 +64,25 @@ interface Outcomes<Data, Payload> {
   failure: (error: AppError, body: unknown) => Action;
 }
 
-/** The usual worker: one call, then the success with its body (reshaped on demand) or the failure. */
-export function requestWorker<Data, Payload, Body = Payload>(
+type SendData<Data> = (api: Endpoints, data: Data, token: string | null) => Promise<ApiResponse>;
+
+/** The usual worker: one call, then the success with its body or the failure. An `unknown` payload needs no reader. */
+export function requestWorker<Data>(
+  creators: Outcomes<Data, unknown>,
+  send: SendData<Data>,
+): Worker<{ data: Data }>;
+export function requestWorker<Data, Payload>(
   creators: Outcomes<Data, Payload>,
-  send: (api: Endpoints, data: Data, token: string | null) => Promise<ApiResponse>,
-  reshape?: (body: Body) => NoInfer<Payload>,
+  send: SendData<Data>,
+  reader: Reader<NoInfer<Payload>>,
+): Worker<{ data: Data }>;
+export function requestWorker<Data>(
+  creators: Outcomes<Data, unknown>,
+  send: SendData<Data>,
+  reader: Reader<unknown> = unread,
 ): Worker<{ data: Data }> {
   return guarded(creators.failure, function* (api, { data }) {
-    const body = yield* fetchBody<Body & Payload>((token) => send(api, data, token));
-    yield put(creators.success(reshape ? reshape(body) : body));
+    yield put(creators.success(yield* fetchBody((token) => send(api, data, token), reader)));
   });
 }
 

@@ -36,9 +36,15 @@ test.each([
   expect(navigation.push.mock.calls).toMatchObject([[route, params]]);
 });
 
-test('a target that is missing, unknown or without its id opens nothing', () => {
-  const targets = [null, resolveLink(shop, `${SITE}/careers`), { type: 'item', url: '', value: null }];
-  expect(targets.map((target) => jump(navigation, target))).toEqual([false, false, false]);
+test('a target that is missing, unknown or without its id or address opens nothing', () => {
+  const blank = { url: '', value: null };
+  const targets = [
+    null,
+    resolveLink(shop, `${SITE}/careers`),
+    { type: 'item', ...blank },
+    { type: 'webview', ...blank },
+  ];
+  expect(targets.map((target) => jump(navigation, target))).toEqual([false, false, false, false]);
   expect(navigation.push).not.toHaveBeenCalled();
 });
 

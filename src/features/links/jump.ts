@@ -37,9 +37,9 @@ function screenOfTarget(target: DeeplinkData): Destination | undefined {
     case 'video_shopping':
       return ['VideoShoppingScreen', { id }];
     case 'webview':
-      return ['WebViewScreen', { url: target.url }];
+      return target.url ? ['WebViewScreen', { url: target.url }] : undefined;
     case 'event':
-      return ['EventListScreen', { url: target.url }];
+      return target.url ? ['EventListScreen', { url: target.url }] : undefined;
     default:
       return undefined;
   }

@@ -3,9 +3,12 @@ import { GroupID } from '@/config/constants';
 import { useBranchContext } from '@/core/branch/AppProvider';
 import type { ErrorListener } from '@/core/errors/AppError';
 import { RestServices } from '@/core/rest/RestServices';
+import { needed, record, text } from '@/core/rest/readers';
 import { createViewModel } from '@/core/view-model/createViewModel';
-import { translate } from '@/i18n/translator';
-import { type DeeplinkData, isDeeplinkData } from './DeeplinkData';
+import { TARGET } from '@/state/restBody';
+import type { DeeplinkData } from './DeeplinkData';
+
+const target = record({ ...TARGET, type: needed(text) });
 
 interface PageTranslateListener extends ErrorListener {
   onSuccess?: (target: DeeplinkData) => void;
@@ -23,17 +26,22 @@ function groupNamedBy(url: string) {
     : Object.values(GroupID).find((group) => group === name);
 }
 
+/** A page that comes without its address is the one that was asked for. */
+const withAddress = (found: DeeplinkData, asked: string): DeeplinkData =>
+  found.type === 'webview' || found.type === 'event' ? { ...found, url: found.url || asked } : found;
+
 /** Asks the server which screen a link of the web shop stands for. */
 export function usePageTranslate(listener: PageTranslateListener = {}) {
   const { setSelectedGroupId } = useBranchContext();
 
   const [request, { loading }] = createViewModel({
-    service: RestServices.page.deepLink<unknown>,
+    isPublic: true,
+    async service(asked: { url: string }) {
+      const { data } = await RestServices.page.deepLink(asked);
+      return { data: withAddress(target(data), asked.url) };
+    },
     listener: {
-      onSuccess(target) {
-        if (isDeeplinkData(target)) listener.onSuccess?.(target);
-        else listener.onError?.('', translate('error.undefined'));
-      },
+      onSuccess: (found) => listener.onSuccess?.(found),
       onError: ({ message }) => listener.onError?.('', message ?? ''),
     },
   });

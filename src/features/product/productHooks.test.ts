@@ -5,6 +5,7 @@ import { app, renderHookWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
 import { FeatureFlags } from '@/config/FeatureFlags';
+import { CognitoSignOutActions } from '@/core/session/cognitoSignOut';
 import { useGetEvent } from './lists/useGetEvent';
 import { useGetProductList } from './lists/useGetProductList';
 import { useGetWatchlist } from './lists/useGetWatchlist';
@@ -60,6 +61,20 @@ describe('lists', () => {
     expect(result.current[1]?.deletedCount).toBe(1);
   });
 
+  test('a list that fails to load for the next customer holds nothing of the last one', async () => {
+    await signIn();
+    const { result } = renderHookWithApp(() => useGetWatchlist());
+    await act(() => result.current[0]({ page: 1, limit: 10 }));
+    expect(result.current[1]?.data).toHaveLength(10);
+
+    app.dispatch(CognitoSignOutActions.signOutRequest());
+    await signIn('newcomer');
+    sandbox.faults.add({ call: 'GetWatchList', mode: 'refuse' });
+    await act(() => result.current[0]({ page: 1, limit: 10 }));
+
+    expect(result.current[1]?.data).toEqual([]);
+  });
+
   test.each([true, false])('just arrived holds the last page only (regional prices: %s)', async (flag) => {
     jest.replaceProperty(FeatureFlags, 'regional_price', flag);
     const { result } = renderHookWithApp(() => useProductJustArrived());
@@ -90,6 +105,20 @@ describe('useProduct', () => {
     expect(result.current[1]).toMatchObject({ isLoadingProductDetail: true, productDetail: undefined });
     await waitFor(() => expect(lastSeen()).toEqual([SAMPLE_SKUS.plain, id]));
     expect(result.current[1].productDetail).toMatchObject({ selectedSku: id, legacyItemId: legacyId });
+  });
+
+  test('stays while a sign-in loads it anew, but not for a sign-out', async () => {
+    const { result } = renderHookWithApp(() => useProduct());
+    act(() => result.current[0](false, { skuId: SAMPLE_SKUS.plain }));
+    await waitFor(() => expect(result.current[1].productDetail).toBeDefined());
+    const { productDetail } = result.current[1];
+
+    const answer = sandbox.faults.add({ call: 'productBySKUId', mode: 'hold' });
+    await signIn();
+    expect(result.current[1]).toMatchObject({ isLoadingProductDetail: true, productDetail });
+    app.dispatch(CognitoSignOutActions.signOutRequest());
+    expect(result.current[1].productDetail).toBeUndefined();
+    answer();
   });
 
   test('reports an unknown product', async () => {

@@ -58,12 +58,14 @@ export function useProduct(listener?: ProductListener) {
   const [loadByItem, byItem] = useOperation(ProductByLegacyItemIdDocument);
   const [kind, setKind] = useState<'byId' | 'bySku' | 'byItem'>('byId');
   const isStarted = useRef(false);
+  const isVisited = useRef(false);
   const [kept, setKept] = useState<ProductDetail>();
   const recordLastSeen = useRecordLastSeen();
 
   const getProduct = useLatestCallback((force: boolean = false, params: ProductParams = {}) => {
     if (isStarted.current && !force) return;
     isStarted.current = true;
+    isVisited.current = false;
     setKept(undefined);
     const { id, skuId, idItem } = params;
     const eventId = params.eventId || undefined;
@@ -90,39 +92,38 @@ export function useProduct(listener?: ProductListener) {
     };
   }, [active]);
 
-  /** Repeats the last request. The product stays meanwhile. */
+  // It stays while a sign-in has it loaded anew, or the page would lose its quantity and its place.
+  const isReloading = active.called && active.loading;
+  if (!isReloading && kept !== load.data) setKept(load.data);
+
+  /** Repeats the last request. */
   function reloadProduct() {
-    setKept(load.data ?? (load.loading ? kept : undefined));
     if (kind === 'byId' && byId.variables) void loadById(byId.variables);
     if (kind === 'bySku' && bySku.variables) void loadBySku(bySku.variables);
     if (kind === 'byItem' && byItem.variables) void loadByItem(byItem.variables);
   }
 
-  // A repeated load is no new visit, and its failure is no reason to leave the page.
-  useCheckViewModel(
-    load,
-    kept
-      ? undefined
-      : {
-          onSuccess(product) {
-            if (product) recordLastSeen(product, kind === 'bySku' ? bySku.variables?.skuId : undefined);
-            else {
-              LogSentry('Product Detail Blank');
-              listener?.onBlank?.();
-            }
-          },
-          // Without a message, the session is gone and has its own alert.
-          onError: (error) => error.message !== undefined && transformErrorCode(error, listener),
-        },
-  );
+  useCheckViewModel(load, {
+    onSuccess(product) {
+      if (!product) {
+        LogSentry('Product Detail Blank');
+        return listener?.onBlank?.();
+      }
+      // A load that only follows a sign-in is no new visit.
+      if (!isVisited.current) recordLastSeen(product, kind === 'bySku' ? bySku.variables?.skuId : undefined);
+      isVisited.current = true;
+    },
+    // Without a message, there is nothing to show.
+    onError: (error) => error.message !== undefined && transformErrorCode(error, listener),
+  });
 
   return [
     getProduct,
     {
       isLoadingProductDetail: load.loading,
-      productDetail: load.loading ? kept : load.data,
+      productDetail: isReloading ? kept : load.data,
       /** A failure of which the listener is not told. */
-      untoldError: kept || load.error?.message === undefined ? load.error : undefined,
+      untoldError: load.error?.isFollowUp || load.error?.message === undefined ? load.error : undefined,
       reloadProduct,
     },
   ] as const;

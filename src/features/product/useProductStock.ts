@@ -1,4 +1,5 @@
 import { RestServices } from '@/core/rest/RestServices';
+import { type Read, record } from '@/core/rest/readers';
 import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel';
 import { createViewModel } from '@/core/view-model/createViewModel';
 import type { ViewModelListener } from '@/core/view-model/ViewModel';
@@ -8,12 +9,14 @@ import {
   GetStockGroupBySkuIdDocument,
   type GetStockGroupBySkuIdQuery,
 } from '@/graphql/generated/operations';
-import type { RestStock } from '@/state/product/restProduct';
+import { stock } from '@/state/product/restProduct';
+import { rows } from '@/state/restBody';
 
 export type CheckoutStockInfo = GetCheckoutStockInfoBySkuIdQuery['checkoutStockInfoBySKUId'][number];
 export type StockInfoItem = CheckoutStockInfo['items'][number];
 export type StockGroup = GetStockGroupBySkuIdQuery['getStockGroupBySKUId'][number];
-type RestBranchStock = { branch: RestStock[] };
+
+const branchStock = record({ branch: rows(stock) });
 
 /** Every branch's stock, by branch group. */
 export function useGetProductStockBySkuId(listener?: ViewModelListener<CheckoutStockInfo[]>) {
@@ -26,9 +29,10 @@ export function useGetStockGroupBySkuId(listener?: ViewModelListener<StockGroup[
 }
 
 /** The REST API's stock, by legacy item id. */
-export function useGetProductStock(listener?: ViewModelListener<RestBranchStock>) {
+export function useGetProductStock(listener?: ViewModelListener<Read<typeof branchStock>>) {
   return createViewModel({
-    service: (itemId: string) => RestServices.products.product.detailStock<RestBranchStock>(itemId),
+    service: (itemId: string) => RestServices.products.product.detailStock(itemId),
+    transform: branchStock,
     listener,
   });
 }

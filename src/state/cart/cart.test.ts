@@ -44,7 +44,7 @@ describe('the cart mirror', () => {
   });
 });
 
-test('the old cart adds up saved carts, and gives up only the lines that were sent', async () => {
+test('the old cart adds up saved carts, and gives up only what has arrived of them', async () => {
   const store = workerStore(sandbox.shop);
   store.dispatch(CartActionsOld.addSavedCartToCart([{ IDItem: 1, sku: 'A', Qty: 2 }]));
   const { payload } = await store.ask(
@@ -59,20 +59,29 @@ test('the old cart adds up saved carts, and gives up only the lines that were se
     { IDSKU: 'B', Qty: 1 },
   ]);
 
-  const left = await store.ask('cartOld', CartActionsOld.deleteIndexCart(payload.slice(0, 1)));
-
-  expect(left.payload).toEqual([payload[1]]);
+  store.dispatch(CartActionsOld.oldCartSent({ A: 1, B: 1 }));
+  store.dispatch(CartActionsOld.oldCartArrived({ A: 3, C: 9 }));
+  expect(store.getState().cartOld.payload).toMatchObject([{ Qty: 3 }, payload[1]]);
+  // Somebody has taken A out of the server cart since.
+  store.dispatch(CartActionsOld.oldCartArrived({ A: 0, B: 2 }));
+  store.dispatch(CartActionsOld.oldCartArrived({ A: 1 }));
+  expect(store.getState().cartOld).toMatchObject({ payload: [{ Qty: 2 }], sent: { A: { quantity: 2 } } });
 });
 
 test('a change of the saved carts ends with the fresh list and its totals, and holds when that read fails', async () => {
   const store = workerStore(sandbox.shop);
   const list = 'GET /v1.6/orders/saved-cart';
   const items = [
-    { Qty: 2, discount_price: 100 },
-    { Qty: 1, discount_price: 30 },
+    { IDItem: 1, sku: 'A', Qty: 2, discount_price: 100 },
+    { IDItem: 2, sku: 'B', Qty: 1, discount_price: 30 },
   ];
   sandbox.faults.add({ call: 'DELETE /v1.6/orders/saved-cart/*', mode: 'answer', body: {} });
-  sandbox.faults.add({ call: list, mode: 'answer', body: { data: [{ items }, { IDCart: 3 }] }, times: 1 });
+  sandbox.faults.add({
+    call: list,
+    mode: 'answer',
+    body: { data: [{ IDCart: 2, items }, { IDCart: 3 }] },
+    times: 1,
+  });
   sandbox.faults.add({ call: list, mode: 'drop' });
   const remove = () => store.ask('savedCart', SavedCartActions.deleteSavedCartRequest(3));
   const payload = { data: [{ total: 230 }, { total: 0 }] };

@@ -6,8 +6,7 @@ import { failure, IDLE, type RequestState, request } from '@/core/store/requestS
 import { fetchBody, guarded, read, type Steps } from '@/core/store/requestWorker';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import type { CurrentCartQuery } from '@/graphql/generated/operations';
-import type { ItemIdsBySku, SkuCodes } from '@/state/product/restProduct';
-import type { RestBody } from '@/state/restBody';
+import { itemIdsBody, type SkuCodes } from '@/state/product/restProduct';
 
 export const MAX_INPUT_QTY = 9999;
 
@@ -114,7 +113,7 @@ export function changeSelectedItem({ data }: { data: LineSelected }): Steps {
 }
 
 export const converterSKUAndMergeCart = guarded(cartFailure, function* (api, { data }: { data: Conversion }) {
-  const body = yield* fetchBody<RestBody<ItemIdsBySku>>(() => api.getSKUConverter(data.changeSku));
+  const body = yield* fetchBody(() => api.getSKUConverter(data.changeSku), itemIdsBody);
   yield* changeLines((line) => {
     const IDSKU = line.productSKU.id;
     const IDItem = body.data[IDSKU];

@@ -1,8 +1,9 @@
+import { text } from '@/core/rest/readers';
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import type { RestBody } from '@/state/restBody';
+import { listBody, type RestBody } from '@/state/restBody';
 
-const INITIAL_STATE: RequestState<undefined, RestBody<readonly string[] | null> | null, unknown> = {
+const INITIAL_STATE: RequestState<undefined, RestBody<readonly string[]> | null, unknown> = {
   ...IDLE,
   payload: null,
 };
@@ -24,4 +25,5 @@ export const {
 export const getCartInformationMessage = requestWorker(
   { ...slice, failure: (_error, body) => slice.failure(body) },
   (api) => api.getCartInformationMessage(),
+  listBody(text),
 );

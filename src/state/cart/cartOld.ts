@@ -7,14 +7,21 @@ import type { RootState } from '@/core/store/RootState';
 import { request } from '@/core/store/requestSlice';
 import { fetchBody, read, requestWorker, type Steps } from '@/core/store/requestWorker';
 import { sliceReducer } from '@/core/store/sliceReducer';
-import type { ItemIdsBySku, RestStock, SkuCodes } from '@/state/product/restProduct';
-import type { RestBody } from '@/state/restBody';
-import { type LegacyCartItem, withoutLines, withProduct, withSavedCart } from './legacyCartLines';
+import { type ItemIdsBySku, itemIdsBody, namedStock, type SkuCodes } from '@/state/product/restProduct';
+import { listBody, type RestBody } from '@/state/restBody';
+import {
+  type LegacyCartItem,
+  type MovingCart,
+  type Quantities,
+  withAllSent,
+  withoutArrived,
+  withProduct,
+  withSavedCart,
+} from './legacyCartLines';
 
 type Lines = readonly LegacyCartItem[];
 
-interface CartOldState {
-  readonly payload: Lines;
+interface CartOldState extends MovingCart {
   readonly isFetching: boolean;
   readonly data: LegacyCartItem | Lines | SkuCodes | null;
   readonly isSkuConverterFetching: boolean;
@@ -25,6 +32,7 @@ interface CartOldState {
 
 const INITIAL_STATE: CartOldState = {
   payload: [],
+  sent: {},
   isFetching: false,
   data: null,
   isSkuConverterFetching: false,
@@ -44,7 +52,8 @@ export const CartActionsOld = createActions({
   cartResponseOld: withPayload<Lines>(),
   addSavedCartToCart: withData<Lines>(),
   deleteCartAll: withNothing,
-  deleteIndexCart: withData<Lines>(),
+  oldCartSent: withPayload<Quantities>(),
+  oldCartArrived: withPayload<Quantities>(),
   skuConverterRequest: withData<SkuCodes>(),
   skuConverterSuccess: withPayload<RestBody<ItemIdsBySku>>(),
   skuConverterError: withError<AppError>(),
@@ -54,9 +63,11 @@ const { cartResponseOld, skuConverterRequest, skuConverterSuccess, skuConverterE
 
 export const cartOldReducer = sliceReducer(INITIAL_STATE, (on) => {
   on(CartActionsOld.cartRequest, request);
-  on([CartActionsOld.addSavedCartToCart, CartActionsOld.deleteIndexCart], request);
+  on(CartActionsOld.addSavedCartToCart, request);
   on(cartResponseOld, (_state, { payload }) => ({ isFetching: false, payload }));
-  on(CartActionsOld.deleteCartAll, () => ({ isFetching: false, payload: [] }));
+  on(CartActionsOld.deleteCartAll, () => ({ isFetching: false, payload: [], sent: {} }));
+  on(CartActionsOld.oldCartSent, (state, { payload }) => withAllSent(state, payload));
+  on(CartActionsOld.oldCartArrived, (state, { payload }) => withoutArrived(state, payload));
   on(skuConverterRequest, (_state, { data }) => ({ isSkuConverterFetching: true, data, skuConverter: null }));
   on(skuConverterSuccess, (_state, { payload }) => ({
     isSkuConverterFetching: false,
@@ -83,14 +94,11 @@ export function addSavedCartToCart({ data }: { data: Lines }): Steps {
   return changeLines((lines) => withSavedCart(lines, data));
 }
 
-export function deleteCartIndex({ data }: { data: Lines }): Steps {
-  return changeLines((lines) => withoutLines(lines, data));
-}
-
 export function* addToCart(api: Endpoints, { data: line }: { data: LegacyCartItem }): Steps {
   try {
-    const body = yield* fetchBody<RestBody<readonly (RestStock & { City: string })[]>>((token) =>
-      api.getproductDetail({ id: line.IDItem, type: 'stocks', isCartActions: true }, token),
+    const body = yield* fetchBody(
+      (token) => api.getproductDetail({ id: line.IDItem, type: 'stocks', isCartActions: true }, token),
+      listBody(namedStock),
     );
     const stock = body.data.map(({ IDBranch, City, stock_item, shortName }) => ({
       IDBranch,
@@ -109,4 +117,5 @@ export function* addToCart(api: Endpoints, { data: line }: { data: LegacyCartIte
 export const getSKUConverter = requestWorker(
   { request: skuConverterRequest, success: skuConverterSuccess, failure: skuConverterError },
   (api, codes) => api.getSKUConverter(codes),
+  itemIdsBody,
 );

@@ -2,6 +2,17 @@ import type { Action } from '@reduxjs/toolkit';
 import { put } from 'redux-saga/effects';
 import type { ApiResponse } from '@/core/rest/api';
 import type { Endpoints } from '@/core/rest/endpoints';
+import {
+  amount,
+  id,
+  list,
+  number,
+  optional,
+  type Read,
+  record,
+  text,
+  textOrNumber,
+} from '@/core/rest/readers';
 import { createActions, typesOf, withData, withPayload } from '@/core/store/actions';
 import {
   failure,
@@ -15,25 +26,32 @@ import {
 import { fetchBody, guarded, read, requestWorker, type Steps } from '@/core/store/requestWorker';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import type { PageRequest } from '@/state/paging';
-import type { RestColor, RestItem, RestStock } from '@/state/product/restProduct';
-import type { RestBody } from '@/state/restBody';
-import { onSignOut, untilSignOut } from '@/state/signOut';
+import { color, ITEM, namedStock } from '@/state/product/restProduct';
+import { listBody, type RestBody } from '@/state/restBody';
 
-export interface SavedCartItem extends Omit<RestItem, 'product'> {
-  readonly product: RestItem['product'] | null;
-  readonly Qty: number;
-  readonly color: readonly RestColor[];
-  /** `Name` is the branch's city. */
-  readonly stock: readonly (RestStock & { readonly Name: string })[];
+const line = record({
+  ...ITEM,
+  price: optional(amount),
+  discount_price: optional(amount),
+  /** A line without a quantity goes into the cart as one piece. */
+  Qty: (value) => number(value) ?? 1,
+  color: list(color),
+  stock: list(namedStock),
+});
+export type SavedCartItem = Read<typeof line>;
+
+const cart = record({ IDCart: id, Name: text, updatedAt: textOrNumber, items: list(line) });
+
+export interface SavedCart extends Read<typeof cart> {
+  /** In rupiah; the API does not send it. Absent when a line's price is. */
+  readonly total?: number;
 }
 
-export interface SavedCart {
-  readonly IDCart: number;
-  readonly Name: string;
-  readonly updatedAt: string;
-  readonly items: readonly SavedCartItem[];
-  /** In rupiah; the API does not send it. */
-  readonly total: number;
+function withTotal(value: unknown): SavedCart {
+  const found = cart(value);
+  const prices = found.items.map(({ Qty, discount_price }) => Qty * (discount_price ?? Number.NaN));
+  const total = prices.reduce((sum, price) => sum + price, 0);
+  return { ...found, total: Number.isNaN(total) ? undefined : total };
 }
 
 interface NewSavedCart {
@@ -42,11 +60,12 @@ interface NewSavedCart {
 }
 
 interface Renaming {
-  readonly id: number;
+  readonly id: number | string;
   readonly title: { readonly title: string };
 }
 
 type SavedCarts = RestBody<readonly SavedCart[]>;
+const savedCarts = listBody(withTotal);
 
 const INITIAL_STATE: RequestState<unknown, SavedCarts> = {
   ...IDLE,
@@ -62,7 +81,7 @@ declare module '@/core/store/RootState' {
 
 const listing = requestActions('savedCart', withData<PageRequest | undefined>(), withPayload<SavedCarts>());
 const saving = requestActions('postSavedCart', withData<NewSavedCart>(), withPayload<SavedCarts>());
-const deleting = requestActions('deleteSavedCart', withData<number>(), withPayload<SavedCarts>());
+const deleting = requestActions('deleteSavedCart', withData<number | string>(), withPayload<SavedCarts>());
 const renaming = requestActions('renameSavedCart', withData<Renaming>(), withPayload<SavedCarts>());
 /** A new list that leaves the outcome of the last request as it is. */
 const { savedCartListed } = createActions({ savedCartListed: withPayload<SavedCarts>() });
@@ -82,25 +101,11 @@ export const savedCartReducer = sliceReducer(INITIAL_STATE, (on) => {
     on(creators.failure, failure);
   }
   on(savedCartListed, (_state, { payload }) => ({ payload }));
-  onSignOut(on, INITIAL_STATE);
 });
-
-function withTotals(body: SavedCarts): SavedCarts {
-  const data = body.data.map((cart) => {
-    // A line without a quantity goes into the cart as one piece.
-    const items = (cart.items ?? []).map((item) => ({
-      ...item,
-      Qty: item.Qty ?? 1,
-      stock: item.stock ?? [],
-    }));
-    return { ...cart, items, total: items.reduce((sum, item) => sum + item.Qty * item.discount_price, 0) };
-  });
-  return { ...body, data };
-}
 
 function* readAgain(api: Endpoints): Steps<readonly SavedCart[] | undefined> {
   try {
-    return withTotals(yield* fetchBody<SavedCarts>((token) => api.getSavedCart(token))).data;
+    return (yield* fetchBody((token) => api.getSavedCart(token), savedCarts)).data;
   } catch {
     return undefined;
   }
@@ -113,23 +118,25 @@ function changeWorker<Data>(
   apply: (carts: readonly SavedCart[], data: Data) => readonly SavedCart[] = (carts) => carts,
 ) {
   const change = guarded(creators.failure, function* (api, { data }: { data: Data }) {
-    const answer = yield* fetchBody<object>((token) => send(api, data, token));
+    yield* fetchBody((token) => send(api, data, token));
     const fresh = yield* readAgain(api);
     const held = yield* read((state) => state.savedCart.payload.data);
-    yield put(creators.success({ ...answer, data: fresh ?? apply(held, data) }));
+    yield put(creators.success({ data: fresh ?? apply(held, data) }));
   });
 
-  return untilSignOut(function* (api, action: { data: Data }) {
+  return function* (api: Endpoints, action: { data: Data }): Steps {
     yield* change(api, action);
     if (!(yield* read((state) => state.savedCart.isFailure))) return;
     // Only the answer may have been lost.
     const data = yield* readAgain(api);
     if (data) yield put(savedCartListed({ data }));
-  });
+  };
 }
 
-export const getSavedCart = untilSignOut(
-  requestWorker(listing, (api, _data, token) => api.getSavedCart(token), withTotals),
+export const getSavedCart = requestWorker(
+  listing,
+  (api, _data, token) => api.getSavedCart(token),
+  savedCarts,
 );
 export const postSavedCart = changeWorker(saving, (api, cart, token) => api.postSavedCart(cart, token));
 export const deleteSavedCart = changeWorker(

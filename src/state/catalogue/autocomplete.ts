@@ -1,18 +1,20 @@
+import { flag, list, needed, number, optional, type Read, record, text } from '@/core/rest/readers';
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import type { RestBody } from '@/state/restBody';
+import { listBody, type RestBody } from '@/state/restBody';
 
-export interface SearchSuggestion {
-  readonly IDItem: number;
-  readonly Name: string | null;
-  readonly image?: { readonly medium?: readonly string[] | null } | null;
-  readonly category?: readonly string[] | null;
-  readonly isAvailable: boolean;
-}
+const suggestion = record({
+  IDItem: needed(number),
+  Name: text,
+  image: optional(record({ medium: list(text) })),
+  category: list(text),
+  isAvailable: flag,
+});
+export type SearchSuggestion = Read<typeof suggestion>;
 
-const INITIAL_STATE: RequestState<string, RestBody<readonly SearchSuggestion[] | null> | null> = {
+const INITIAL_STATE: RequestState<string, RestBody<readonly SearchSuggestion[]> | null> = {
   ...IDLE,
-  payload: { data: null },
+  payload: null,
 };
 
 declare module '@/core/store/RootState' {
@@ -29,4 +31,8 @@ export const {
   reducer: autocompleteReducer,
 } = slice;
 
-export const getSearchAutocomplete = requestWorker(slice, (api, text) => api.getProductsAutoComplete(text));
+export const getSearchAutocomplete = requestWorker(
+  slice,
+  (api, typed) => api.getProductsAutoComplete(typed),
+  listBody(suggestion),
+);

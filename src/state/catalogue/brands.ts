@@ -1,21 +1,23 @@
 import { put } from 'redux-saga/effects';
 import { AppSettings } from '@/config/AppSettings';
 import type { AppError } from '@/core/errors/AppError';
+import { optional, type Read, record, text } from '@/core/rest/readers';
 import { createActions, typesOf, withData, withError } from '@/core/store/actions';
 import type { RootState } from '@/core/store/RootState';
 import { failure, IDLE, type RequestState, request, success } from '@/core/store/requestSlice';
 import { fetchBody, guarded, read } from '@/core/store/requestWorker';
 import { sliceReducer } from '@/core/store/sliceReducer';
-import { withAbsoluteImage } from '@/state/links';
-import { type PageRequest, pageQuery } from '@/state/paging';
-import type { PagedBody, PageMeta, RestTarget } from '@/state/restBody';
+import { webPicture } from '@/state/links';
+import { NO_PAGES, type PageMeta, type PageRequest, pageQuery, withPage } from '@/state/paging';
+import { pagedBody, target } from '@/state/restBody';
 
-export interface Brand {
+const brand = record({
   /** Absolute, unlike `brand.image`, which is a path on the web site. */
-  readonly image: string;
-  readonly deeplink?: RestTarget | null;
-  readonly brand: { readonly Name: string; readonly image: string };
-}
+  image: webPicture,
+  deeplink: optional(target),
+  brand: record({ Name: text, image: text }),
+});
+export type Brand = Read<typeof brand>;
 
 export type BrandSort = 'default' | 'alphabet';
 
@@ -23,8 +25,8 @@ type BrandsQuery = (PageRequest & { readonly sort?: BrandSort | null }) | undefi
 
 const INITIAL_STATE: RequestState<BrandsQuery, readonly Brand[]> & { readonly meta: PageMeta } = {
   ...IDLE,
-  payload: [],
-  meta: { page: 0 },
+  payload: NO_PAGES.data,
+  meta: NO_PAGES.meta,
 };
 
 declare module '@/core/store/RootState' {
@@ -55,7 +57,8 @@ const BrandsSelectors = {
 export const getBrands = guarded(brandsFailure, function* (api, { data }: { data: BrandsQuery }) {
   const meta = yield* read(BrandsSelectors.getMetaBrands);
   const query = { ...pageQuery(data, meta, AppSettings.limitBrands), sort: data?.sort ?? 'default' };
-  const body = yield* fetchBody<PagedBody<Brand>>(() => api.getBrandsData(query));
-  const earlier = data?.page === 1 ? [] : yield* read(BrandsSelectors.getListBrands);
-  yield put(brandsSuccess([...earlier, ...body.data.map(withAbsoluteImage)], body.meta));
+  const body = yield* fetchBody(() => api.getBrandsData(query), pagedBody(brand));
+  const stored = { data: yield* read(BrandsSelectors.getListBrands), meta };
+  const pages = withPage(stored, query.page, body);
+  yield put(brandsSuccess(pages.data, pages.meta));
 });

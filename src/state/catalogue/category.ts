@@ -1,6 +1,7 @@
+import { unread } from '@/core/rest/readers';
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import type { RestBody } from '@/state/restBody';
+import { listBody, type RestBody } from '@/state/restBody';
 
 const INITIAL_STATE: RequestState<undefined, RestBody<readonly unknown[]>> = {
   ...IDLE,
@@ -18,4 +19,4 @@ const slice = requestSlice('category', INITIAL_STATE);
 
 export const { actions: CategoryActions, types: CategoryTypes, reducer: categoryReducer } = slice;
 
-export const getCategory = requestWorker(slice, (api) => api.getProductCategory());
+export const getCategory = requestWorker(slice, (api) => api.getProductCategory(), listBody(unread));

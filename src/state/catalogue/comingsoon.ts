@@ -4,8 +4,8 @@ import type { RootState } from '@/core/store/RootState';
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { fetchBody, guarded, read } from '@/core/store/requestWorker';
 import type { PageRequest } from '@/state/paging';
-import type { RestLaunchEntry } from '@/state/product/restProduct';
-import type { PagedBody } from '@/state/restBody';
+import { launchEntry, type RestLaunchEntry } from '@/state/product/restProduct';
+import { type PagedBody, pagedBody } from '@/state/restBody';
 
 const INITIAL_STATE: RequestState<PageRequest | undefined, PagedBody<RestLaunchEntry>> = {
   ...IDLE,
@@ -32,7 +32,7 @@ export const getComingSoon = guarded(
   function* (api, { data }: ReturnType<typeof slice.request>) {
     const stored = yield* read(ComingSoonSelectors.getComingSoon);
     const query = { page: data?.page ?? 1, limit: data?.limit ?? AppSettings.limitProductSearch };
-    const body = yield* fetchBody<PagedBody<RestLaunchEntry>>(() => api.getComingSoon(query));
+    const body = yield* fetchBody(() => api.getComingSoon(query), pagedBody(launchEntry));
     yield put(slice.success(query.page === 1 ? body : { data: [...stored, ...body.data], meta: body.meta }));
   },
 );

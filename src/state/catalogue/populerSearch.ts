@@ -1,6 +1,7 @@
+import { needed, record, text } from '@/core/rest/readers';
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import type { RestBody } from '@/state/restBody';
+import { listBody, type RestBody } from '@/state/restBody';
 
 const INITIAL_STATE: RequestState<undefined, RestBody<readonly { readonly keyword: string }[]>> = {
   ...IDLE,
@@ -22,4 +23,8 @@ export const {
   reducer: populerSearchReducer,
 } = slice;
 
-export const getPopulerSearch = requestWorker(slice, (api) => api.getPopulerSearch());
+export const getPopulerSearch = requestWorker(
+  slice,
+  (api) => api.getPopulerSearch(),
+  listBody(record({ keyword: needed(text) })),
+);

@@ -1,19 +1,22 @@
+import { amount, flag, needed, optional, type Read, record, text } from '@/core/rest/readers';
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import { asAmount, type RestBody } from '@/state/restBody';
 
-export interface InvoiceInformation {
-  readonly insurance_information?: {
-    readonly is_insurance_show: boolean;
-    readonly calculated_insurance: number;
-  };
+/** Absent unless it says whether it is charged, and for how much. Checkout then says that it is missing. */
+function insurance(value: unknown) {
+  const { is_insurance_show } = record({ is_insurance_show: needed(flag) })(value);
+  const price = is_insurance_show ? needed(amount) : () => 0;
+  return { ...record({ calculated_insurance: price })(value), is_insurance_show };
+}
+
+const information = record({
+  insurance_information: optional(insurance),
   /** The partner dealer who processes the order, if one does. */
-  readonly kordavi_data?: { readonly is_kordavi: boolean; readonly logo: string | null };
-}
+  kordavi_data: optional(record({ is_kordavi: needed(flag), logo: text })),
+});
+export type InvoiceInformation = Read<typeof information>;
 
-interface KordaviInfo {
-  readonly invoice_information?: InvoiceInformation;
-}
+const body = record({ data: record({ invoice_information: information }) });
 
 interface InvoiceQuery {
   readonly branch_id: number | string | undefined;
@@ -21,7 +24,10 @@ interface InvoiceQuery {
   readonly total_item_cost: number;
 }
 
-const INITIAL_STATE: RequestState<InvoiceQuery, KordaviInfo | null> = { ...IDLE, payload: null };
+const INITIAL_STATE: RequestState<InvoiceQuery, Read<typeof body>['data'] | null> = {
+  ...IDLE,
+  payload: null,
+};
 
 declare module '@/core/store/RootState' {
   interface RootState {
@@ -33,18 +39,8 @@ const slice = requestSlice('kordaviInfo', INITIAL_STATE, { onRequest: { payload:
 
 export const { actions: KordaviInfoActions, types: KordaviInfoTypes, reducer: kordaviInfoReducer } = slice;
 
-/** Insurance that is charged at no readable price fails the request, so that checkout says it is missing. */
-function withAmounts({ data }: RestBody<KordaviInfo>): KordaviInfo {
-  const insurance = data?.invoice_information?.insurance_information;
-  if (!insurance?.is_insurance_show) return data;
-  const calculated_insurance = asAmount(insurance.calculated_insurance);
-  if (calculated_insurance === undefined) throw new TypeError('The insurance has no price');
-  const insurance_information = { ...insurance, calculated_insurance };
-  return { ...data, invoice_information: { ...data.invoice_information, insurance_information } };
-}
-
 export const getKordaviInfo = requestWorker(
   slice,
   (api, query, token) => api.getKordaviInfo(query, token),
-  withAmounts,
+  (answer) => body(answer).data,
 );

@@ -1,16 +1,18 @@
+import { id, list, needed, number, optional, type Read, record, text } from '@/core/rest/readers';
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
 import type { RestBody } from '@/state/restBody';
 
-export interface PaymentRule {
-  readonly IDPaymentRule: number;
-  readonly methods: readonly { readonly IDBank: number; readonly Name: string }[] | null;
-}
+const rule = record({
+  IDPaymentRule: number,
+  methods: list(record({ IDBank: id, Name: needed(text) })),
+});
+export type PaymentRule = Read<typeof rule>;
 
 const INITIAL_STATE: RequestState<
   undefined,
-  RestBody<{ readonly payment_method?: readonly PaymentRule[] | null } | null>
-> = { ...IDLE, payload: { data: null } };
+  Partial<RestBody<{ readonly payment_method: readonly PaymentRule[] }>>
+> = { ...IDLE, payload: {} };
 
 declare module '@/core/store/RootState' {
   interface RootState {
@@ -22,4 +24,8 @@ const slice = requestSlice('payment', INITIAL_STATE);
 
 export const { actions: PaymentActions, types: PaymentTypes, reducer: paymentReducer } = slice;
 
-export const getPayment = requestWorker(slice, (api) => api.getPayment());
+export const getPayment = requestWorker(
+  slice,
+  (api) => api.getPayment(),
+  record({ data: optional(record({ payment_method: list(rule) })) }),
+);

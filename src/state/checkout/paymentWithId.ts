@@ -1,8 +1,8 @@
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import type { RestBody } from '@/state/restBody';
+import { type AnyBody, anyBody } from '@/state/restBody';
 
-const INITIAL_STATE: RequestState<number | string, RestBody<unknown>> = { ...IDLE, payload: { data: null } };
+const INITIAL_STATE: RequestState<number | string, AnyBody> = { ...IDLE, payload: { data: null } };
 
 declare module '@/core/store/RootState' {
   interface RootState {
@@ -18,4 +18,8 @@ export const {
   reducer: paymentWithIdReducer,
 } = slice;
 
-export const getPaymentWithId = requestWorker(slice, (api, id, token) => api.getPaymentWithId(id, token));
+export const getPaymentWithId = requestWorker(
+  slice,
+  (api, id, token) => api.getPaymentWithId(id, token),
+  anyBody,
+);

@@ -2,9 +2,8 @@ import { createActions, typesOf, withNothing } from '@/core/store/actions';
 import type { RootState } from '@/core/store/RootState';
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import type { RestBody } from '@/state/restBody';
 
-const INITIAL_STATE: RequestState<object, RestBody<unknown> | null, unknown> = { ...IDLE, payload: null };
+const INITIAL_STATE: RequestState<object, unknown, unknown> = { ...IDLE, payload: null };
 
 declare module '@/core/store/RootState' {
   interface RootState {

@@ -1,8 +1,7 @@
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import type { RestBody } from '@/state/restBody';
 
-const INITIAL_STATE: RequestState<object, RestBody<unknown> | null> = { ...IDLE, payload: null };
+const INITIAL_STATE: RequestState<object, unknown> = { ...IDLE, payload: null };
 
 declare module '@/core/store/RootState' {
   interface RootState {

@@ -1,34 +1,46 @@
+import {
+  amount,
+  flag,
+  list,
+  needed,
+  number,
+  optional,
+  type Read,
+  record,
+  text,
+  textOrNumber,
+} from '@/core/rest/readers';
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import { asAmount, asList, type RestBody } from '@/state/restBody';
+import { type RestBody, rows } from '@/state/restBody';
 
-export interface DeliveryFeeBand {
+const band = record({
   /** In kilograms. */
-  readonly weight: { readonly min: number; readonly max: number };
-  readonly fee: number;
-  readonly selected: boolean;
-}
+  weight: record({ min: needed(number), max: needed(number) }),
+  fee: needed(amount),
+  selected: flag,
+});
+export type DeliveryFeeBand = Read<typeof band>;
 
-export interface DeliveryFeeItem {
-  readonly DeliveryServiceName: string | null;
-  readonly DeliveryTypeName: string | null;
-  readonly delivery_type_code?: string;
+const feeItem = record({
+  DeliveryServiceName: text,
+  DeliveryTypeName: text,
+  /** What the order names the courier by. */
+  delivery_type_code: needed(text),
   /** What the customer pays; `Fee` is the rate for one kilogram. */
-  readonly TotalFee?: number;
-  readonly Fee?: number;
-  readonly TotalWeight?: number | null;
+  TotalFee: optional(amount),
+  Fee: optional(amount),
+  TotalWeight: number,
   /** Working days. */
-  readonly Day: number | string | null;
-  readonly IsHideFee: boolean;
+  Day: textOrNumber,
+  IsHideFee: flag,
   /** HTML. */
-  readonly Information?: string | null;
-  readonly ExtraData?: readonly { readonly PriceList?: readonly DeliveryFeeBand[] }[] | null;
-}
+  Information: text,
+  ExtraData: list(record({ PriceList: list(band) })),
+});
+export type DeliveryFeeItem = Read<typeof feeItem>;
 
-interface DeliveryFees {
-  readonly list: readonly DeliveryFeeItem[];
-  readonly total_weight: number;
-}
+const fees = record({ list: rows(feeItem) });
 
 /** Names either the cart's `items`, or the one item of a flash sale with its event. */
 interface ShippingFeesQuery {
@@ -40,7 +52,7 @@ interface ShippingFeesQuery {
   readonly event_id?: number;
 }
 
-const INITIAL_STATE: RequestState<ShippingFeesQuery, RestBody<DeliveryFees> | null> = {
+const INITIAL_STATE: RequestState<ShippingFeesQuery, RestBody<Read<typeof fees>> | null> = {
   ...IDLE,
   payload: null,
 };
@@ -55,17 +67,8 @@ const slice = requestSlice('shippingFees', INITIAL_STATE, { onRequest: { payload
 
 export const { actions: ShippingFeesActions, types: ShippingFeesTypes, reducer: shippingFeesReducer } = slice;
 
-const withAmounts = (item: DeliveryFeeItem): DeliveryFeeItem => ({
-  ...item,
-  TotalFee: asAmount(item.TotalFee),
-  Fee: asAmount(item.Fee),
-});
-
 export const getShippingFees = requestWorker(
   slice,
   (api, query, token) => api.getShippingFees(query, token),
-  (body: RestBody<DeliveryFees>) => ({
-    ...body,
-    data: { ...body.data, list: asList(body.data.list).map(withAmounts) },
-  }),
+  record({ data: fees }),
 );

@@ -1,11 +1,12 @@
+import { needed, type Read, record, text } from '@/core/rest/readers';
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import { asList, type RestBody } from '@/state/restBody';
+import { listBody } from '@/state/restBody';
 
-export interface Announcement {
-  /** HTML, or a plain sentence. */
-  readonly markup: string;
-}
+/** HTML, or a plain sentence. */
+const announcement = record({ markup: needed(text) });
+export type Announcement = Read<typeof announcement>;
+const body = listBody(announcement);
 
 const INITIAL_STATE: RequestState<undefined, readonly Announcement[]> = { ...IDLE, payload: [] };
 
@@ -22,5 +23,5 @@ export const { actions: AnnouncementActions, types: AnnouncementTypes, reducer: 
 export const getAnnouncement = requestWorker(
   slice,
   (api) => api.getAnnouncement(),
-  (body: RestBody<readonly Announcement[]>) => asList(body.data).filter(({ markup }) => markup),
+  (answer) => body(answer).data,
 );

@@ -1,14 +1,15 @@
+import { list, optional, type Read, record, text } from '@/core/rest/readers';
 import { type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import type { Brand } from '@/state/catalogue/brands';
-import { withAbsoluteImage } from '@/state/links';
-import type { RestBody, RestTarget } from '@/state/restBody';
+import { webPicture } from '@/state/links';
+import { type RestBody, target } from '@/state/restBody';
 import { homeSection, IDLE_SECTION } from './homeSection';
 
-export interface ShopByBrand {
-  readonly banner: readonly { readonly image: string; readonly deeplink: RestTarget }[];
-  readonly brand: readonly Pick<Brand, 'brand' | 'deeplink'>[];
-}
+const shopByBrand = record({
+  banner: list(record({ image: webPicture, deeplink: optional(target) })),
+  brand: list(record({ brand: record({ Name: text, image: webPicture }), deeplink: optional(target) })),
+});
+export type ShopByBrand = Read<typeof shopByBrand>;
 
 const INITIAL_STATE: RequestState<undefined, Partial<RestBody<ShopByBrand>>> = {
   ...IDLE_SECTION,
@@ -28,12 +29,5 @@ export const { actions: ByBrandsHomeActions, types: ByBrandsHomeTypes, reducer: 
 export const getByBrandsHome = requestWorker(
   slice,
   homeSection('shop_by_brand'),
-  (body: RestBody<ShopByBrand>) => ({
-    ...body,
-    data: {
-      ...body.data,
-      banner: body.data.banner.map(withAbsoluteImage),
-      brand: body.data.brand.map((entry) => ({ ...entry, brand: withAbsoluteImage(entry.brand) })),
-    },
-  }),
+  record({ data: shopByBrand }),
 );

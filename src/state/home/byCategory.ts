@@ -1,18 +1,22 @@
+import { list, type Read, record, text } from '@/core/rest/readers';
 import { type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import { onWebSite } from '@/state/links';
-import type { RestBody } from '@/state/restBody';
+import { webPicture } from '@/state/links';
+import { listBody, type RestBody } from '@/state/restBody';
 import { homeSection, IDLE_SECTION } from './homeSection';
 
-interface CategorySection {
-  readonly banner_image?: string | null;
-  readonly items?: readonly { readonly banner_image?: string | null }[];
-  readonly brands?: readonly { readonly brand: { readonly image?: string | null } }[];
-}
+const BANNERS = 'images/home/containers/banners';
 
-type Sections = RestBody<readonly (CategorySection | null)[]>;
+const section = record({
+  banner_image: (name) => text(name) && webPicture(`${BANNERS}/${name}`),
+  items: list(record({ banner_image: webPicture })),
+  brands: list(record({ brand: record({ image: webPicture }) })),
+});
 
-const INITIAL_STATE: RequestState<undefined, Sections> = { ...IDLE_SECTION, payload: { data: [] } };
+const INITIAL_STATE: RequestState<undefined, RestBody<readonly Read<typeof section>[]>> = {
+  ...IDLE_SECTION,
+  payload: { data: [] },
+};
 
 declare module '@/core/store/RootState' {
   interface RootState {
@@ -24,23 +28,4 @@ const slice = requestSlice('byCategory', INITIAL_STATE);
 
 export const { actions: ByCategoryActions, types: ByCategoryTypes, reducer: byCategoryReducer } = slice;
 
-function withAbsoluteImages(section: CategorySection): CategorySection {
-  const { banner_image, items, brands } = section;
-  return {
-    ...section,
-    banner_image: banner_image && onWebSite(`images/home/containers/banners/${banner_image}`),
-    items: items?.map((item) => ({
-      ...item,
-      banner_image: item.banner_image && onWebSite(item.banner_image),
-    })),
-    brands: brands?.map(({ brand, ...entry }) => ({
-      ...entry,
-      brand: { ...brand, image: brand.image && onWebSite(brand.image) },
-    })),
-  };
-}
-
-export const getByCategoryHome = requestWorker(slice, homeSection('shop_by_category'), (body: Sections) => ({
-  ...body,
-  data: body.data.map((section) => section && withAbsoluteImages(section)),
-}));
+export const getByCategoryHome = requestWorker(slice, homeSection('shop_by_category'), listBody(section));

@@ -1,16 +1,17 @@
+import { type Read, record } from '@/core/rest/readers';
 import { type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import { withAbsoluteImage } from '@/state/links';
-import type { RestBody, RestTarget } from '@/state/restBody';
+import { webPicture } from '@/state/links';
+import { listBody, type RestBody, TARGET } from '@/state/restBody';
 import { homeSection, IDLE_SECTION } from './homeSection';
 
-export interface ExtensionBanner extends RestTarget {
-  readonly image: string;
-}
+const banner = record({ ...TARGET, image: webPicture });
+export type ExtensionBanner = Read<typeof banner>;
 
-type Banners = RestBody<readonly ExtensionBanner[]>;
-
-const INITIAL_STATE: RequestState<undefined, Banners> = { ...IDLE_SECTION, payload: { data: [] } };
+const INITIAL_STATE: RequestState<undefined, RestBody<readonly ExtensionBanner[]>> = {
+  ...IDLE_SECTION,
+  payload: { data: [] },
+};
 
 declare module '@/core/store/RootState' {
   interface RootState {
@@ -22,7 +23,4 @@ const slice = requestSlice('extensionHome', INITIAL_STATE);
 
 export const { actions: ExtensionHomeActions, types: ExtensionHomeTypes, reducer: extensionReducer } = slice;
 
-export const getExtensionHome = requestWorker(slice, homeSection('extension'), (body: Banners) => ({
-  ...body,
-  data: body.data.map(withAbsoluteImage),
-}));
+export const getExtensionHome = requestWorker(slice, homeSection('extension'), listBody(banner));

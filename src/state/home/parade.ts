@@ -1,7 +1,7 @@
 import { type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import type { ParadeSection } from '@/state/product/restProduct';
-import { type RestBody, withList } from '@/state/restBody';
+import { type ParadeSection, paradeSection } from '@/state/product/restProduct';
+import { listBody, type RestBody } from '@/state/restBody';
 import { homeSection, IDLE_SECTION } from './homeSection';
 
 const INITIAL_STATE: RequestState<undefined, RestBody<readonly ParadeSection[]>> = {
@@ -19,4 +19,4 @@ const slice = requestSlice('paradeHome', INITIAL_STATE);
 
 export const { actions: ParadeHomeActions, types: ParadeHomeTypes, reducer: paradeReducer } = slice;
 
-export const getParadeHome = requestWorker(slice, homeSection('parade'), withList<ParadeSection>);
+export const getParadeHome = requestWorker(slice, homeSection('parade'), listBody(paradeSection));

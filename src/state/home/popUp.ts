@@ -1,19 +1,25 @@
+import { optional, type Read, record, textOrNumber } from '@/core/rest/readers';
 import { createActions, typesOf, withNothing } from '@/core/store/actions';
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
 import { dateFromResponseToWithSpaceFormatMonth, timeFromResponse } from '@/i18n/dates';
-import type { RestBody } from '@/state/restBody';
 
-interface PopUp {
-  readonly schedule: { readonly StartTime: string; readonly EndTime: string };
-  readonly startDate?: string;
-  readonly startHours?: string;
-  readonly endHours?: string;
+const schedule = record({ StartTime: textOrNumber, EndTime: textOrNumber });
+
+function popUp(value: unknown) {
+  const found = record({ schedule })(value);
+  const { StartTime, EndTime } = found.schedule;
+  return {
+    ...found,
+    startDate: dateFromResponseToWithSpaceFormatMonth(StartTime),
+    startHours: timeFromResponse(StartTime),
+    endHours: timeFromResponse(EndTime),
+  };
 }
 
-type PopUpBody = RestBody<PopUp | null>;
+const body = record({ data: optional(popUp) });
 
-const INITIAL_STATE: RequestState<undefined, PopUpBody | null> = { ...IDLE, payload: null };
+const INITIAL_STATE: RequestState<undefined, Read<typeof body> | null> = { ...IDLE, payload: null };
 
 declare module '@/core/store/RootState' {
   interface RootState {
@@ -31,18 +37,4 @@ export const PopUpActions = { ...slice.actions, ...removal };
 export const PopUpTypes = typesOf(PopUpActions);
 export const popUpReducer = slice.reducer;
 
-function withScheduleTexts(body: PopUpBody): PopUpBody {
-  if (!body.data) return body;
-  const { StartTime, EndTime } = body.data.schedule;
-  return {
-    ...body,
-    data: {
-      ...body.data,
-      startDate: dateFromResponseToWithSpaceFormatMonth(StartTime),
-      startHours: timeFromResponse(StartTime),
-      endHours: timeFromResponse(EndTime),
-    },
-  };
-}
-
-export const getPopUp = requestWorker(slice, (api) => api.getPopUp(), withScheduleTexts);
+export const getPopUp = requestWorker(slice, (api) => api.getPopUp(), body);

@@ -1,20 +1,20 @@
 import { distanceInKm } from '@/core/branch/distance';
+import { list, needed, number, type Read, record, text, unread } from '@/core/rest/readers';
 import type { Coordinates } from '@/platform/types';
 
-export interface RestBranch {
-  readonly IDBranch: number;
-  readonly City: string;
-  /** Null for the online shop, which stands nowhere. */
-  readonly latitude: number | null;
-  readonly longitude: number | null;
-  readonly shopping_method: unknown;
-  readonly online_deliveries: unknown;
-}
+const branch = record({
+  IDBranch: needed(number),
+  City: text,
+  /** The online shop stands nowhere. */
+  latitude: number,
+  longitude: number,
+  shopping_method: unread,
+  online_deliveries: unread,
+});
+export type RestBranch = Read<typeof branch>;
 
-export interface RestBranchGroup {
-  readonly group_id: string;
-  readonly branches: readonly RestBranch[];
-}
+export const branchGroup = record({ group_id: needed(text), branches: list(branch) });
+export type RestBranchGroup = Read<typeof branchGroup>;
 
 export interface BranchGroupModel {
   /** The first branch's id. */
@@ -25,7 +25,7 @@ export interface BranchGroupModel {
 
 export function toBranchModel(branch: RestBranch, position: Coordinates | null) {
   const { latitude, longitude } = branch;
-  const isPlaced = latitude !== null && longitude !== null;
+  const isPlaced = latitude !== undefined && longitude !== undefined;
   return {
     id: branch.IDBranch,
     name: branch.City,

@@ -1,6 +1,6 @@
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import type { RestBody } from '@/state/restBody';
+import { type AnyBody, anyBody } from '@/state/restBody';
 
 interface DeviceLocationReport {
   readonly device_type: string;
@@ -11,7 +11,7 @@ interface DeviceLocationReport {
   readonly IDBranch: number;
 }
 
-const INITIAL_STATE: RequestState<DeviceLocationReport, RestBody<unknown> | null> = {
+const INITIAL_STATE: RequestState<DeviceLocationReport, AnyBody | null> = {
   ...IDLE,
   payload: null,
 };
@@ -30,6 +30,8 @@ export const {
   reducer: deviceLocationReducer,
 } = slice;
 
-export const postDeviceLocation = requestWorker(slice, (api, report, token) =>
-  api.postDeviceLocation(report, token),
+export const postDeviceLocation = requestWorker(
+  slice,
+  (api, report, token) => api.postDeviceLocation(report, token),
+  anyBody,
 );

@@ -1,6 +1,7 @@
+import { text } from '@/core/rest/readers';
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import { asList } from '@/state/restBody';
+import { rows } from '@/state/restBody';
 
 const INITIAL_STATE: RequestState<number, readonly string[] | null> = {
   ...IDLE,
@@ -18,8 +19,4 @@ const slice = requestSlice('postalCode', INITIAL_STATE);
 
 export const { actions: PostalCodeActions, types: PostalCodeTypes, reducer: postalCodeReducer } = slice;
 
-export const getPostalCode = requestWorker(
-  slice,
-  (api, regionId) => api.getPostalCode(regionId),
-  asList<string>,
-);
+export const getPostalCode = requestWorker(slice, (api, regionId) => api.getPostalCode(regionId), rows(text));

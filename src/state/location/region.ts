@@ -1,15 +1,12 @@
+import { needed, number, type Read, record, text } from '@/core/rest/readers';
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import { asList } from '@/state/restBody';
+import { rows } from '@/state/restBody';
 
-interface RegionRecord {
-  /** The legacy number; `encoded_id` is the id in the GraphQL API. */
-  readonly id: number;
-  readonly encoded_id: string;
-  readonly name: string;
-}
+/** `id` is the legacy number, and `encoded_id` the id in the GraphQL API. */
+const region = record({ id: needed(number), encoded_id: needed(text), name: needed(text) });
 
-const INITIAL_STATE: RequestState<string, readonly RegionRecord[] | null> = {
+const INITIAL_STATE: RequestState<string, readonly Read<typeof region>[] | null> = {
   ...IDLE,
   isFailure: null,
   payload: null,
@@ -25,4 +22,4 @@ const slice = requestSlice('region', INITIAL_STATE);
 
 export const { actions: RegionActions, types: RegionTypes, reducer: regionReducer } = slice;
 
-export const getRegion = requestWorker(slice, (api, text) => api.getRegion(text), asList<RegionRecord>);
+export const getRegion = requestWorker(slice, (api, typed) => api.getRegion(typed), rows(region));

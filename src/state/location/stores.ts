@@ -2,10 +2,10 @@ import { put } from 'redux-saga/effects';
 import type { RootState } from '@/core/store/RootState';
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { fetchBody, guarded, read } from '@/core/store/requestWorker';
-import type { RestBody } from '@/state/restBody';
+import { listBody, type RestBody } from '@/state/restBody';
 import {
+  branchGroup,
   type RestBranch,
-  type RestBranchGroup,
   transformIntoGroupStores,
   transformIntoStores,
 } from './branchTransforms';
@@ -32,7 +32,7 @@ export const StoreSelectors = {
 };
 
 export const getStore = guarded(slice.failure, function* (api) {
-  const { data: groups } = yield* fetchBody<RestBody<readonly RestBranchGroup[]>>(() => api.getStore());
+  const { data: groups } = yield* fetchBody(() => api.getStore(), listBody(branchGroup));
   const position = yield* read(ClosestLocationSelectors.getLocation);
   yield put(ClosestLocationActions.newStoresSuccess(transformIntoGroupStores(groups, position).newStores));
   yield put(slice.success({ data: transformIntoStores(groups) }));

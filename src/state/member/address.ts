@@ -1,4 +1,5 @@
 import type { AppError } from '@/core/errors/AppError';
+import { optional, record, textOrNumber } from '@/core/rest/readers';
 import { typesOf, withData, withPayload } from '@/core/store/actions';
 import {
   failure,
@@ -12,7 +13,6 @@ import { requestWorker } from '@/core/store/requestWorker';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import { outdating } from '@/core/view-model/staleQueries';
 import { CurrentAuthenticatedMemberAddressDocument } from '@/graphql/generated/operations';
-import type { RestBody } from '@/state/restBody';
 
 export interface AddressBody {
   /** The region's legacy number. */
@@ -31,10 +31,16 @@ interface AddressEdit {
   readonly data: AddressBody;
 }
 
-type Deleted = RestBody<{ readonly id?: AddressId }>;
+interface Deleted {
+  readonly data?: { readonly id?: AddressId };
+}
+
+/** The address is gone, whatever the answer says besides. */
+const deleted = (answer: unknown): Deleted =>
+  optional(record({ data: optional(record({ id: textOrNumber })) }))(answer) ?? {};
 
 /** Adding and editing share the standard fields; deleting has its own. */
-interface AddressState extends RequestState<AddressBody | AddressEdit | AddressId, RestBody<unknown>> {
+interface AddressState extends RequestState<AddressBody | AddressEdit | AddressId, unknown> {
   readonly isFetchingDelete: boolean;
   readonly isFailureDelete: boolean;
   readonly payloadDelete: Deleted;
@@ -47,7 +53,7 @@ const INITIAL_STATE: AddressState = {
   payload: { data: [] },
   isFetchingDelete: false,
   isFailureDelete: false,
-  payloadDelete: { data: {} },
+  payloadDelete: {},
   errorDelete: null,
 };
 
@@ -57,8 +63,8 @@ declare module '@/core/store/RootState' {
   }
 }
 
-const adding = requestActions('address', withData<AddressBody>(), withPayload<RestBody<unknown>>());
-const editing = requestActions('editAddress', withData<AddressEdit>(), withPayload<RestBody<unknown>>());
+const adding = requestActions('address', withData<AddressBody>(), withPayload<unknown>());
+const editing = requestActions('editAddress', withData<AddressEdit>(), withPayload<unknown>());
 const deleting = requestActions('deleteAddress', withData<AddressId>(), withPayload<Deleted>());
 
 export const AddressActions = { ...adding.actions, ...editing.actions, ...deleting.actions };
@@ -91,6 +97,8 @@ export const postUsersMeAddress = requestWorker(adding, (api, address, token) =>
 export const putUsersMeAddress = requestWorker(editing, (api, edit, token) =>
   outdating(LIST, api.putUsersMeAddress(edit, token)),
 );
-export const deleteUsersAddress = requestWorker(deleting, (api, id, token) =>
-  outdating(LIST, api.deleteAddress(id, token)),
+export const deleteUsersAddress = requestWorker(
+  deleting,
+  (api, id, token) => outdating(LIST, api.deleteAddress(id, token)),
+  deleted,
 );

@@ -1,8 +1,7 @@
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import type { RestBody } from '@/state/restBody';
 
-const INITIAL_STATE: RequestState<{ readonly device_id: string }, RestBody<unknown> | null> = {
+const INITIAL_STATE: RequestState<{ readonly device_id: string }, unknown> = {
   ...IDLE,
   payload: null,
 };

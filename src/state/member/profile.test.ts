@@ -35,10 +35,18 @@ test('a profile load that ends leaves a running upload running', async () => {
   await waitFor(() => expect(store.getState().profile.isFetchingUpload).toBe(false));
 });
 
-test.each([
-  ['a logout', ProfileActions.logoutRequest()],
-  ['an expired session', LoginActions.loginEmailSuccess({ data: null })],
-])("%s clears the member's data, and a late answer does not bring it back", async (_cause, signOut) => {
+test('a picture that the shop took without sending a profile is no failure', async () => {
+  const store = workerStore(sandbox.shop);
+  const { payload } = await store.ask('profile', ProfileActions.getProfileRequest());
+  sandbox.faults.add({ call: 'POST /v1.6/users/me/photo', mode: 'answer', body: { message: 'OK' } });
+
+  store.dispatch(ProfileActions.photoRequest({ data: 'file:///budi.jpg', type: 'image/jpeg' }));
+
+  await waitFor(() => expect(sandbox.calls(LOAD)).toHaveLength(2));
+  expect(store.getState().profile).toMatchObject({ isFetchingUpload: false, isFailure: false, payload });
+});
+
+test("a sign-out clears the member's data, and a late answer does not bring it back", async () => {
   const store = workerStore(sandbox.shop);
   sandbox.faults.add({
     call: 'GET /v1.6/orders/saved-cart',
@@ -51,7 +59,7 @@ test.each([
   store.dispatch(ProfileActions.getProfileRequest());
   await waitFor(() => expect(sandbox.calls(LOAD)).toHaveLength(1));
 
-  store.dispatch(signOut);
+  store.dispatch(LoginActions.loginEmailSuccess({ data: null }));
   release();
   await waitFor(() => expect(sandbox.calls(LOAD)[0]?.status).toBe(200));
   // A later round trip gives the late answer its time to arrive.

@@ -1,4 +1,6 @@
 import { put } from 'redux-saga/effects';
+import type { Endpoints } from '@/core/rest/endpoints';
+import { flag, number, optional, type Read, type Reader, record, text } from '@/core/rest/readers';
 import type { LoginUser } from '@/core/session/LoginPayload';
 import { LoginActions } from '@/core/session/login';
 import { typesOf, withData, withPayload } from '@/core/store/actions';
@@ -14,12 +16,21 @@ import { fetchBody, guarded, read, requestWorker, type Steps } from '@/core/stor
 import { sliceReducer } from '@/core/store/sliceReducer';
 import { convertPhotoUrl } from '@/state/links';
 import type { RestBody } from '@/state/restBody';
-import { onSignOut, untilSignOut } from '@/state/signOut';
 
-interface Profile {
-  readonly user: LoginUser;
-  readonly meta?: { readonly address_limit?: number };
-}
+const user: Reader<LoginUser> = record({
+  uid: (value) => number(value) ?? 0,
+  full_name: text,
+  email: text,
+  phone_number: text,
+  push_notif: (value) => flag(value) ?? false,
+  is_verified: flag,
+  is_phone_verified: flag,
+  uriPhoto: (link) => text(link) && convertPhotoUrl(text(link)),
+});
+
+const profile = record({ user, meta: optional(record({ address_limit: number })) });
+type Profile = Read<typeof profile>;
+const profileBody = record({ data: profile });
 
 interface Photo {
   /** The picture's file on the phone. */
@@ -36,7 +47,7 @@ interface ProfileState extends RequestState<ProfileChange | Photo, RestBody<Prof
   readonly isFetchingUpload: boolean;
 }
 
-/** No request outlives the process or the session, so neither may these flags. */
+/** No request outlives the process, so neither may these flags. */
 export const PROFILE_AT_REST = { isFetching: false, isFetchingUpload: false };
 
 const INITIAL_STATE: ProfileState = { ...IDLE, ...PROFILE_AT_REST, isFailure: null, payload: { data: null } };
@@ -49,14 +60,9 @@ declare module '@/core/store/RootState' {
 
 const loading = requestActions('getProfile', withData<undefined>(), withPayload<ProfileBody>());
 const updating = requestActions('profile', withData<ProfileChange>(), withPayload<ProfileBody>());
-const uploading = requestActions('photo', withData<Photo>(), withPayload<ProfileBody>());
+const uploading = requestActions('photo', withData<Photo>(), withPayload<ProfileBody | undefined>());
 
-export const ProfileActions = {
-  ...loading.actions,
-  ...updating.actions,
-  ...uploading.actions,
-  logoutRequest: LoginActions.logoutRequest,
-};
+export const ProfileActions = { ...loading.actions, ...updating.actions, ...uploading.actions };
 export const ProfileTypes = typesOf(ProfileActions);
 
 export const profileReducer = sliceReducer(INITIAL_STATE, (on) => {
@@ -66,15 +72,13 @@ export const profileReducer = sliceReducer(INITIAL_STATE, (on) => {
   on([loading.failure, updating.failure], failure);
 
   on(uploading.request, (_state, { data }) => ({ isFetchingUpload: true, data }));
-  on(uploading.success, (_state, { payload }) => ({
+  on(uploading.success, (state, { payload }) => ({
     isFetchingUpload: false,
     isFailure: false,
     error: null,
-    payload,
+    payload: payload ?? state.payload,
   }));
   on(uploading.failure, (_state, { error }) => ({ isFetchingUpload: false, isFailure: true, error }));
-
-  onSignOut(on, { ...PROFILE_AT_REST, isFailure: false, error: null, payload: { data: null } });
 });
 
 function* storeProfile(body: ProfileBody): Steps {
@@ -83,29 +87,27 @@ function* storeProfile(body: ProfileBody): Steps {
   yield put(LoginActions.updateUser({ user }));
 }
 
-function withAbsolutePhoto(body: ProfileBody): ProfileBody {
-  const { user } = body.data;
-  if (!user.uriPhoto) return body;
-  return { ...body, data: { ...body.data, user: { ...user, uriPhoto: convertPhotoUrl(user.uriPhoto) } } };
-}
-
-export const getUsersMeProfile = untilSignOut(
-  guarded(updating.failure, function* (api) {
-    const body = yield* fetchBody<ProfileBody>((token) => api.getUsersMeProfile(token));
-    yield* storeProfile(withAbsolutePhoto(body));
-  }),
-);
-
-export const putUsersMeProfile = untilSignOut(
-  guarded(updating.failure, function* (api, { data }: { data: ProfileChange }) {
-    yield* storeProfile(yield* fetchBody<ProfileBody>((token) => api.putUsersMeProfile(data, token)));
-  }),
-);
-
-const uploadPhoto = requestWorker(uploading, (api, photo, token) => api.usersMePhoto(photo, token));
-
-export const usersMePhoto = untilSignOut(function* (api, action: { data: Photo }) {
-  yield* uploadPhoto(api, action);
-  // Only the answer may have been lost.
-  if (yield* read((state) => state.profile.isFailure)) yield put(loading.request(undefined));
+export const getUsersMeProfile = guarded(updating.failure, function* (api) {
+  yield* storeProfile(yield* fetchBody((token) => api.getUsersMeProfile(token), profileBody));
 });
+
+export const putUsersMeProfile = guarded(
+  updating.failure,
+  function* (api, { data }: { data: ProfileChange }) {
+    yield* storeProfile(yield* fetchBody((token) => api.putUsersMeProfile(data, token), profileBody));
+  },
+);
+
+/** The shop has taken the picture, whatever it says besides. */
+const uploadPhoto = requestWorker(
+  uploading,
+  (api, photo, token) => api.usersMePhoto(photo, token),
+  optional(profileBody),
+);
+
+export function* usersMePhoto(api: Endpoints, action: { data: Photo }): Steps {
+  const held = yield* read((state) => state.profile.payload);
+  yield* uploadPhoto(api, action);
+  // The answer may have been lost, or may hold no profile.
+  if ((yield* read((state) => state.profile.payload)) === held) yield put(loading.request(undefined));
+}

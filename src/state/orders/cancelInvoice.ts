@@ -2,9 +2,8 @@ import { type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
 import { outdating } from '@/core/view-model/staleQueries';
 import { AllOrdersDocument, OrderByCodeDocument } from '@/graphql/generated/operations';
-import type { RestBody } from '@/state/restBody';
 
-const INITIAL_STATE: RequestState<number | string, RestBody<unknown>> = {
+const INITIAL_STATE: RequestState<number | string, unknown> = {
   isFetching: null,
   isFailure: false,
   error: null,

@@ -1,6 +1,6 @@
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import { type PdfLink, withAbsoluteUrl } from './pdfLink';
+import { type PdfLink, pdfLink } from './pdfLink';
 
 const INITIAL_STATE: RequestState<number | string, PdfLink | null> = {
   ...IDLE,
@@ -25,5 +25,5 @@ export const {
 export const getOrdersInvoiceDownload = requestWorker(
   slice,
   (api, orderId, token) => api.getOrdersInvoiceDownload(orderId, token),
-  withAbsoluteUrl,
+  pdfLink,
 );

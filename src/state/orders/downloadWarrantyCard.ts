@@ -1,6 +1,6 @@
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
-import { type PdfLink, withAbsoluteUrl } from './pdfLink';
+import { type PdfLink, pdfLink } from './pdfLink';
 
 interface WarrantyCardQuery {
   readonly invoiceId: number | string;
@@ -30,5 +30,5 @@ export const {
 export const getOrderWarrantyCardDownload = requestWorker(
   slice,
   (api, query, token) => api.getOrderWarrantyCardDownload(query, token),
-  withAbsoluteUrl,
+  pdfLink,
 );

@@ -1,8 +1,7 @@
+import { needed, type Read, record, text } from '@/core/rest/readers';
 import { convertPhotoUrl } from '@/state/links';
-import type { RestBody } from '@/state/restBody';
 
-export type PdfLink = RestBody<{ readonly url: string }>;
-
-export function withAbsoluteUrl(body: PdfLink): PdfLink {
-  return { ...body, data: { ...body.data, url: convertPhotoUrl(body.data.url) } };
-}
+export const pdfLink = record({
+  data: record({ url: (value) => convertPhotoUrl(needed(text)(value)) }),
+});
+export type PdfLink = Read<typeof pdfLink>;

@@ -1,6 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { NO_IMAGE } from '@/config/constants';
 import type { AppError } from '@/core/errors/AppError';
+import { optional, record } from '@/core/rest/readers';
 import { LoginSelectors } from '@/core/session/login';
 import { createActions, typesOf, withError } from '@/core/store/actions';
 import type { RootState } from '@/core/store/RootState';
@@ -11,7 +12,7 @@ import type { RestBody } from '@/state/restBody';
 import { DetailRouteActions, DetailRouteSelectors } from './detailRoute';
 import { LastSeenActions, LastSeenSelectors, withLastSeen } from './lastSeen';
 import { fromProductDetailResponseToUi, type LegacyProductDetail } from './productDetailConverter';
-import type { RestProductDetail } from './restProduct';
+import { productDetail, type RestProductDetail } from './restProduct';
 
 interface DetailQuery {
   readonly id: number;
@@ -64,7 +65,7 @@ function* rememberRoute({ id, isOpenVariant, type }: DetailQuery): Steps {
   yield put(DetailRouteActions.saveDetailRoute([...routes, { screenId, productId: id }]));
 }
 
-function* rememberSeen(detail: RestProductDetail | null): Steps {
+function* rememberSeen(detail: RestProductDetail | undefined): Steps {
   if (!detail?.IDItem) return;
   const seen = { id: detail.IDItem, imageUrl: detail.images?.medium?.[0] ?? NO_IMAGE.medium };
   const stored = yield* read(LastSeenSelectors.getLastSeen);
@@ -76,8 +77,9 @@ const toFailure = (error: AppError) =>
 
 export const getProductDetail = guarded(toFailure, function* (api, { data }: { data: DetailQuery }) {
   yield* rememberRoute(data);
-  const body = yield* fetchBody<RestBody<RestProductDetail | null>>((token) =>
-    api.getproductDetail({ ...data, type: null }, token),
+  const body = yield* fetchBody(
+    (token) => api.getproductDetail({ ...data, type: null }, token),
+    record({ data: optional(productDetail) }),
   );
   yield* rememberSeen(body.data);
   yield put(slice.success({ ...body, data: fromProductDetailResponseToUi(body.data) }));

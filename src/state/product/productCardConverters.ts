@@ -1,7 +1,14 @@
 import { NO_IMAGE } from '@/config/constants';
 import { dateFromResponseToWithSpaceFormat } from '@/i18n/dates';
 import { calculateDiscount, formatRupiah } from '@/i18n/money';
-import type { ParadeEntry, RestImages, RestItem, RestLaunchEntry, RestProduct } from './restProduct';
+import {
+  type ParadeEntry,
+  priceToPay,
+  type RestImages,
+  type RestItem,
+  type RestLaunchEntry,
+  type RestProduct,
+} from './restProduct';
 
 type Item = Omit<RestItem, 'product'>;
 type Product = Pick<RestProduct, 'Name' | 'Weight'>;
@@ -24,7 +31,7 @@ interface SearchHit
 }
 
 function toCard(item: Item, product: Product, noImage: string = NO_IMAGE.large) {
-  const price = item.discount_price > 0 ? item.discount_price : item.price;
+  const price = priceToPay(item);
   return {
     id: item.IDItem,
     objDiscount: calculateDiscount(item.price, price),

@@ -2,9 +2,9 @@ import { AppSettings, WebUrlHolder } from '@/config/AppSettings';
 import { withLastSeen } from './lastSeen';
 import { fromComingSoonToProductUi, fromProductFlashSaleResponseToUi } from './productCardConverters';
 import { fromProductDetailResponseToUi } from './productDetailConverter';
-import type { RestProductDetail } from './restProduct';
+import { launchEntry, productDetail } from './restProduct';
 
-const detail: RestProductDetail = {
+const detail = productDetail({
   IDItem: 7,
   IDColor: 2,
   sku: 'KETTLE',
@@ -25,7 +25,7 @@ const detail: RestProductDetail = {
     Overview: '<img src="/upload/a.png"><img src="/upload2/b.png">',
     Video: 'https://youtu.be/abcdefghijk',
   },
-};
+});
 
 test('a product detail is flattened, and each upload keeps its own folder', () => {
   const { webUrl } = WebUrlHolder;
@@ -44,7 +44,7 @@ test('a product detail is flattened, and each upload keeps its own folder', () =
 
 test('cards carry rupiah texts, grams and the group name', () => {
   const item = { ...detail, discount_price: 150_000, group: { name: 'Teko Listrik', code: 'TL-1' } };
-  expect(fromComingSoonToProductUi({ Name: 'Teko', Weight: 1.5, item })).toMatchObject({
+  expect(fromComingSoonToProductUi(launchEntry({ Name: 'Teko', Weight: 1.5, item }))).toMatchObject({
     oldPrice: 'Rp200.000',
     newPrice: 'Rp150.000',
     objDiscount: { discount: 25 },

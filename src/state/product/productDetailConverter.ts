@@ -2,7 +2,7 @@ import { AppSettings, WebUrlHolder } from '@/config/AppSettings';
 import { calculateDiscount } from '@/i18n/money';
 import { getVideoIdFromUrl } from '@/i18n/videoLink';
 import { onWebSite } from '@/state/links';
-import type { RestProductDetail } from './restProduct';
+import { priceToPay, type RestProductDetail } from './restProduct';
 
 export type LegacyProductDetail = ReturnType<typeof fromProductDetailResponseToUi>;
 
@@ -15,10 +15,10 @@ function withAbsoluteUploads(html: string): string {
   return html.replace(/\/upload2?\//g, (path) => `${WebUrlHolder.webUrl}${path}`);
 }
 
-export function fromProductDetailResponseToUi(detail: RestProductDetail | null) {
+export function fromProductDetailResponseToUi(detail: RestProductDetail | null | undefined) {
   const product = detail?.product;
   const normalPrice = detail?.price ?? 0;
-  const discountPrice = detail && detail.discount_price > 0 ? detail.discount_price : normalPrice;
+  const discountPrice = detail ? priceToPay(detail) : 0;
   const videoId = getVideoIdFromUrl(product?.Video);
 
   return {

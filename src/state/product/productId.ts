@@ -1,7 +1,7 @@
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
 import type { RestBody } from '@/state/restBody';
-import type { ItemIdsBySku, SkuCodes } from './restProduct';
+import { type ItemIdsBySku, itemIdsBody, type SkuCodes } from './restProduct';
 
 const INITIAL_STATE: RequestState<SkuCodes, RestBody<ItemIdsBySku | null>> = {
   ...IDLE,
@@ -20,4 +20,4 @@ const slice = requestSlice('productId', INITIAL_STATE);
 /** @public */
 export const { actions: ProductIdActions, types: ProductIdTypes, reducer: productIdReducer } = slice;
 
-export const getProductId = requestWorker(slice, (api, codes) => api.getSKUConverter(codes));
+export const getProductId = requestWorker(slice, (api, codes) => api.getSKUConverter(codes), itemIdsBody);

@@ -1,86 +1,107 @@
-/** The product records of the legacy REST API, as far as the application reads them. */
+import { isRecord } from '@/core/errors/isRecord';
+import {
+  amount,
+  flag,
+  list,
+  needed,
+  number,
+  optional,
+  type Read,
+  type Reader,
+  record,
+  text,
+  textOrNumber,
+  unread,
+} from '@/core/rest/readers';
 
-export interface RestProduct {
-  readonly IDProduct: number;
-  readonly Name: string;
+/** The product records of the REST API, as far as the application reads them. */
+
+const product = record({
+  IDProduct: number,
+  Name: text,
   /** In kilograms. */
-  readonly Weight: number | string;
+  Weight: number,
   /** Out of ten. */
-  readonly Rating: number;
-  readonly Guarantee: string;
+  Rating: number,
+  Guarantee: text,
   /** HTML, like `Information`. */
-  readonly Overview?: string | null;
-  readonly Information?: string;
-  readonly Video?: string | null;
-  readonly guide_url?: string | null;
-  readonly box_item?: unknown;
-}
+  Overview: text,
+  Information: text,
+  Video: text,
+  guide_url: text,
+  box_item: unread,
+});
+export type RestProduct = Read<typeof product>;
 
-export interface RestImages {
-  readonly medium?: readonly string[];
-  readonly large?: readonly string[];
-  readonly ori?: readonly string[];
-}
+const images = record({ medium: list(text), large: list(text), ori: list(text) });
+export type RestImages = Read<typeof images>;
 
-export interface RestColor {
-  readonly IDColor: number;
-  readonly color: { readonly Name: string };
-}
+export const color = record({ IDColor: needed(number), color: record({ Name: text }) });
+export type RestColor = Read<typeof color>;
 
-export interface RestStock {
-  readonly IDBranch: number;
-  readonly stock_item: number;
-  readonly shortName?: string;
-}
+/** A branch without a number of pieces has no limit. */
+const STOCK = { IDBranch: needed(number), stock_item: number, shortName: text };
+export const stock = record(STOCK);
+/** Each list has its own name for the city. */
+export const namedStock = record({ ...STOCK, Name: text, City: text });
 
-export interface RestItem {
-  readonly IDItem: number;
-  readonly IDProduct?: number;
-  readonly IDColor?: number;
-  readonly sku: string;
-  readonly price: number;
+export const ITEM = {
+  IDItem: needed(number),
+  IDProduct: number,
+  IDColor: number,
+  sku: needed(text),
+  price: needed(amount),
   /** The product page sends 0 for "no discount"; lists send the price to pay. */
-  readonly discount_price: number;
-  readonly images?: RestImages;
-  readonly product: RestProduct;
-  readonly group?: { readonly name: string; readonly code: string } | null;
-  readonly variants?: {
-    readonly variant_1?: string | null;
-    readonly variant_2?: string | null;
-    readonly variant_color?: string | null;
-  } | null;
-}
+  discount_price: amount,
+  images: optional(images),
+  group: optional(record({ name: needed(text), code: text })),
+  variants: optional(record({ variant_1: text, variant_2: text, variant_color: text })),
+  product: (value) => product(isRecord(value) ? value : {}),
+} satisfies Record<string, Reader<unknown>>;
+const item = record(ITEM);
+export type RestItem = Read<typeof item>;
 
-export interface RestProductDetail extends RestItem {
+export const priceToPay = ({ price, discount_price }: Pick<RestItem, 'price' | 'discount_price'>) =>
+  discount_price || price;
+
+export const productDetail = record({
+  ...ITEM,
   /** The product page's path on the web site. */
-  readonly url: string;
-  readonly color?: readonly RestColor[];
-  readonly watched: boolean;
-  readonly open_graph?: unknown;
-  readonly volume?: unknown;
-}
+  url: text,
+  color: list(color),
+  watched: flag,
+  open_graph: unread,
+  volume: unread,
+});
+export type RestProductDetail = Read<typeof productDetail>;
 
-export interface ParadeEntry {
-  readonly item: RestItem;
-  readonly stock?: readonly RestStock[];
-}
+const PARADE_ENTRY = { item, stock: list(stock) };
+const paradeEntry = record(PARADE_ENTRY);
+export type ParadeEntry = Read<typeof paradeEntry>;
 
-export interface ParadeSection {
-  readonly title: string;
-  readonly start: string;
-  readonly start_time: string;
-  readonly end: string;
-  readonly end_time: string;
-  readonly parade_items: readonly (Omit<ParadeEntry, 'item'> & { readonly item: RestItem | null })[];
-}
+export const watchListEntry = record({ ...PARADE_ENTRY, isActive: flag });
 
-/** An entry of the coming-soon and what's-new lists, which keep the product beside the item. */
-export interface RestLaunchEntry extends Pick<RestProduct, 'Name' | 'Weight'> {
-  readonly item: Omit<RestItem, 'product'>;
-  readonly stock?: readonly RestStock[];
-  readonly launching_date?: string | null;
-  readonly createdAt?: string;
-}
+export const paradeSection = record({
+  title: text,
+  start: text,
+  start_time: text,
+  end: text,
+  end_time: text,
+  parade_items: list(paradeEntry),
+});
+export type ParadeSection = Read<typeof paradeSection>;
+
+/** An entry of the coming-soon, what's-new and just-arrived lists, which keep the product beside the item. */
+export const launchEntry = record({
+  Name: text,
+  QuickOverview: text,
+  Weight: number,
+  item: record({ ...ITEM, estimated_arrive_date: text, stock: list(stock) }),
+  stock: list(stock),
+  launching_date: textOrNumber,
+  createdAt: textOrNumber,
+});
+export type RestLaunchEntry = Read<typeof launchEntry>;
 
 /** What the SKU converter takes, and what it answers. */
 export interface SkuCodes {
@@ -88,3 +109,9 @@ export interface SkuCodes {
 }
 
 export type ItemIdsBySku = Readonly<Record<string, number | undefined>>;
+
+/** A SKU that it does not name has no item id yet; so has each one when it names none. */
+export const itemIdsBody = record({
+  data: (ids): ItemIdsBySku =>
+    Object.fromEntries(Object.entries(isRecord(ids) ? ids : {}).map(([sku, id]) => [sku, number(id)])),
+});

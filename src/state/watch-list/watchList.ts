@@ -10,7 +10,13 @@ import { outdating } from '@/core/view-model/staleQueries';
 import { GetWatchListDocument } from '@/graphql/generated/operations';
 import { type PageRequest, pageQuery, withPage } from '@/state/paging';
 import { DetailProductActions, DetailProductSelectors } from '@/state/product/detailProduct';
-import { EMPTY_WATCH_LIST, keepActive, type WatchListPage, type WatchListState } from './watchListEntries';
+import {
+  EMPTY_WATCH_LIST,
+  keepActive,
+  type WatchListPage,
+  type WatchListState,
+  watchListBody,
+} from './watchListEntries';
 
 type Query = PageRequest | undefined;
 
@@ -72,7 +78,7 @@ const WatchListSelectors = {
 export const getWatchList = guarded(watchListFailure, function* (api, { data }: { data: Query }) {
   const meta = yield* read(WatchListSelectors.getMetaWatched);
   const query = pageQuery(data, meta, AppSettings.limitWatchList);
-  const body = yield* fetchBody<WatchListPage>((token) => api.getWatchList(query, token));
+  const body = yield* fetchBody((token) => api.getWatchList(query, token), watchListBody);
   const stored = { data: yield* read(WatchListSelectors.getListWatched), meta };
   yield put(watchListSuccess(withPage(stored, query.page, body)));
 });
@@ -85,7 +91,7 @@ function* markDetail(watched: boolean): Steps {
 export const addWatchList = guarded(watchListFailure, function* (api, { data }: { data: Addition }) {
   yield* fetchBody((token) => outdating([GetWatchListDocument], api.addWatchList(data, token)));
   yield* markDetail(true);
-  // `isFetchingAddToList` stays up: the saved-cart screen takes its fall for a refused add.
+  yield put(WatchListActions.watchListAddSuccess());
   yield put(watchListRequest({ page: 1 }));
 });
 

@@ -5,8 +5,13 @@ import { failure, request, requestActions } from '@/core/store/requestSlice';
 import { fetchBody, guarded, read } from '@/core/store/requestWorker';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import { withPage } from '@/state/paging';
-import { onSignOut, untilSignOut } from '@/state/signOut';
-import { EMPTY_WATCH_LIST, keepActive, type WatchListPage, type WatchListState } from './watchListEntries';
+import {
+  EMPTY_WATCH_LIST,
+  keepActive,
+  type WatchListPage,
+  type WatchListState,
+  watchListBody,
+} from './watchListEntries';
 
 const STRIP = { page: 1, limit: 5 };
 
@@ -27,7 +32,6 @@ export const watchListCartReducer = sliceReducer(INITIAL_STATE, (on) => {
   on(loading.request, request);
   on(loading.success, keepActive);
   on(loading.failure, failure);
-  onSignOut(on, INITIAL_STATE);
 });
 
 export const WatchListCartSelectors = {
@@ -35,10 +39,8 @@ export const WatchListCartSelectors = {
   getMetaWatched: (state: RootState) => state.watchListCart.payload.meta,
 };
 
-export const getWatchListCart = untilSignOut(
-  guarded(loading.failure, function* (api) {
-    const meta = yield* read(WatchListCartSelectors.getMetaWatched);
-    const body = yield* fetchBody<WatchListPage>((token) => api.getWatchList(STRIP, token));
-    yield put(loading.success(withPage({ data: [], meta }, STRIP.page, body)));
-  }),
-);
+export const getWatchListCart = guarded(loading.failure, function* (api) {
+  const meta = yield* read(WatchListCartSelectors.getMetaWatched);
+  const body = yield* fetchBody((token) => api.getWatchList(STRIP, token), watchListBody);
+  yield put(loading.success(withPage({ data: [], meta }, STRIP.page, body)));
+});

@@ -1,13 +1,11 @@
+import type { Read } from '@/core/rest/readers';
 import { IDLE, type RequestState, success } from '@/core/store/requestSlice';
-import { NO_PAGES } from '@/state/paging';
-import type { ParadeEntry } from '@/state/product/restProduct';
-import type { PagedBody } from '@/state/restBody';
+import { NO_PAGES, type Pages } from '@/state/paging';
+import { watchListEntry } from '@/state/product/restProduct';
+import { pagedBody } from '@/state/restBody';
 
-export interface WatchListEntry extends ParadeEntry {
-  readonly isActive?: boolean;
-}
-
-export type WatchListPage = PagedBody<WatchListEntry>;
+export type WatchListPage = Pages<Read<typeof watchListEntry>>;
+export const watchListBody = pagedBody(watchListEntry);
 
 export interface WatchListState<Data> extends RequestState<Data, WatchListPage> {
   /** The products left out of `payload` since the last first page. */
@@ -18,7 +16,7 @@ export const EMPTY_WATCH_LIST = { ...IDLE, isFetching: false, payload: NO_PAGES,
 
 /** The success handler of both watch lists, which keep only the products still on sale. */
 export function keepActive(state: WatchListState<unknown>, { payload }: { payload: WatchListPage }) {
-  const earlier = (payload.meta?.page ?? 1) === 1 ? [] : state.inActiveItemIds;
+  const earlier = payload.meta.page <= 1 ? [] : state.inActiveItemIds;
   const inactive = payload.data.filter((entry) => entry.isActive === false);
   const data = payload.data.filter((entry) => entry.isActive !== false);
   return {

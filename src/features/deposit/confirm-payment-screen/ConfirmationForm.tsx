@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   form: { padding: theme.space.large },
   fixed: { color: Colors.black500 },
   prompt: { color: Colors.gray60 },
-  note: { height: 100 },
-  button: { height: 46 },
+  note: { minHeight: 100 },
+  button: { height: 'auto', minHeight: 46 },
 });

@@ -4,14 +4,14 @@ import { translate } from '@/i18n/translator';
 import type { PaymentRule } from '@/state/checkout/payment';
 
 export interface TransferBank {
-  Id: number;
+  Id: number | string;
   Name: string;
 }
 
 export const transferBanksOf = (rules: readonly PaymentRule[] = []): TransferBank[] =>
   rules
     .filter((rule) => rule.IDPaymentRule === IDPaymentRule.DEFAULT_PAYMENT)
-    .flatMap(({ methods }) => (methods ?? []).map(({ IDBank, Name }) => ({ Id: IDBank, Name })));
+    .flatMap(({ methods }) => methods.map(({ IDBank, Name }) => ({ Id: IDBank, Name })));
 
 export const withoutGrouping = (text: string) => text.replaceAll('.', '');
 

@@ -1,6 +1,7 @@
 import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { translate } from '@/i18n/translator';
 import { PaymentActions } from '@/state/checkout/payment';
 import { transferBanksOf } from './confirmationRules';
 
@@ -8,13 +9,16 @@ import { transferBanksOf } from './confirmationRules';
 export function useTransferBanks(onError: (message: string | undefined) => void) {
   const dispatch = useAppDispatch();
   const { isFetching, payload, error } = useAppSelector((state) => state.payment);
-  const rules = payload?.data?.payment_method ?? undefined;
+  const banks = transferBanksOf(payload.data?.payment_method);
 
   function loadIfMissing() {
-    if (!rules && !isFetching) dispatch(PaymentActions.paymentRequest());
+    if (banks.length === 0 && !isFetching) dispatch(PaymentActions.paymentRequest());
   }
   useOnMount(loadIfMissing);
-  useFlagFell(isFetching, () => !rules && error && onError(error.message));
+  useFlagFell(
+    isFetching,
+    () => banks.length === 0 && onError(error?.message ?? translate('error.undefined')),
+  );
 
-  return { banks: transferBanksOf(rules), loadIfMissing };
+  return { banks, loadIfMissing };
 }

@@ -6,6 +6,7 @@ import { useCheckAppStatus } from '@/components/hooks/useCheckAppStatus';
 import { useIsFocus } from '@/components/hooks/useIsFocus';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { LoginSelectors } from '@/core/session/login';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useCurrentCart } from '@/features/cart/useCurrentCart';
 import { useOpenPendingLink } from '@/features/links/useOpenPendingLink';
@@ -21,9 +22,12 @@ import { useHomeNavigation } from './useHomeNavigation';
 function useCartPreload(isFocused: boolean) {
   const dispatch = useAppDispatch();
   const login = useAppSelector((state) => state.login);
+  const isSignedIn = useAppSelector(LoginSelectors.isSignedIn);
   const [readCart] = useCurrentCart();
 
-  useOnMount(() => void dispatch(TodaysDealActions.todaysDealRequest()));
+  const loadDeals = () => void dispatch(TodaysDealActions.todaysDealRequest());
+  useOnMount(loadDeals);
+  useOnChange(isSignedIn, loadDeals);
   // The badge is not worth holding up the home's first drawing.
   useOnChange(useAfterPaint(true, false), () => void readCart());
   useOnChange(isFocused && login, (shown) => {

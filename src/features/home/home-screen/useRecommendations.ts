@@ -28,7 +28,8 @@ export function useRecommendations() {
   const load = (page: number) => request({ page, limit: AppSettings.limitProductSearch });
 
   return {
-    products: merged.products,
+    // A new customer's answer starts without those of the last one.
+    products: answer?.data ? merged.products : NONE,
     isLoading,
     reload: () => load(1),
     loadMore() {

@@ -1,18 +1,17 @@
 import { RestServices } from '@/core/rest/RestServices';
+import { needed, type Read, record, text } from '@/core/rest/readers';
 import { createViewModel } from '@/core/view-model/createViewModel';
 import type { ViewModelListener } from '@/core/view-model/ViewModel';
-import { withAbsoluteImage } from '@/state/links';
+import { webPicture } from '@/state/links';
+import { rows } from '@/state/restBody';
 
-export interface SliderBanner {
-  image: string;
-  title?: string;
-  link?: string | null;
-}
+const slide = record({ image: needed(webPicture), title: text, link: text });
+export type SliderBanner = Read<typeof slide>;
 
 export function useGetHomeSliderBanner(listener: Pick<ViewModelListener<unknown>, 'onError'>) {
   return createViewModel({
-    service: () => RestServices.products.home.sliderBanner<SliderBanner[] | undefined>(),
-    transform: (slides) => slides?.map(withAbsoluteImage),
+    service: () => RestServices.products.home.sliderBanner(),
+    transform: rows(slide),
     listener,
   });
 }

@@ -86,7 +86,9 @@ export function useOlderHomeFeed(showError: (message: string | undefined) => voi
     for (const source of [justArrived, whatsNew, comingSoon, limitedDeals, todaysDeal]) source.reload();
   }
   useHomeLoading(reload);
-  useOnChange(token, () => {
+  useOnChange(token, (_token, before) => {
+    // The slices have started anew with the sign-in.
+    if (!before) return reload();
     loadBanners();
     dispatch(ParadeHomeActions.paradeHomeRequest());
     dispatch(TodaysDealActions.todaysDealRequest());

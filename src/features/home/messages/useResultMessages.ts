@@ -40,7 +40,7 @@ export function useResultMessages(toast: RefObject<AlertMessageHandle | null>) {
   }, [params.verify, isAccountActiveShown, navigation, profile]);
   useTimeout(() => setIsAccountActiveShown(false), isAccountActiveShown ? NOTICE_MS : null);
 
-  const isUnverified = isSignedIn && profile !== null && !profile.user.is_verified;
+  const isUnverified = isSignedIn && profile?.user.is_verified === false;
   const showPhoneVerified = () =>
     toast.current?.showAlert({
       imageType: 'Success',

@@ -10,14 +10,16 @@ import {
   GetParadeDocument,
   type GetParadeQuery,
 } from '@/graphql/generated/operations';
-import type { DiscoveryEntry } from '../model/ProductUi';
+import { launchEntry } from '@/state/product/restProduct';
+import { rows } from '@/state/restBody';
 import { useListState } from './useListState';
 
 const FIRST_PAGE: { page?: number; limit?: number } = { page: 1, limit: AppSettings.limitProductSearch };
 
 export function useProductWhatsNew() {
   return createViewModel({
-    service: (query?: object) => RestServices.products.discovery.whatsNew<DiscoveryEntry[]>(query),
+    service: (query?: object) => RestServices.products.discovery.whatsNew(query),
+    transform: rows(launchEntry),
     param: FIRST_PAGE,
   });
 }

@@ -33,5 +33,7 @@ export function useListState<Entry, Answer extends object, Variables extends Ope
 
   useCheckViewModel(query, { onSuccess: (answer) => answer && listener?.onSuccess?.(answer) });
 
+  // A change of customer empties the query, and a failure must not bring the last one's entries back.
+  if (state && !(query.data ?? query.previousData ?? query.error)) setState(undefined);
   return [request, state, { isFetching: query.loading, error: query.error }] as const;
 }

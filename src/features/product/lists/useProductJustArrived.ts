@@ -5,7 +5,9 @@ import { RestServices } from '@/core/rest/RestServices';
 import { createViewModel } from '@/core/view-model/createViewModel';
 import { useOperation } from '@/core/view-model/useOperation';
 import { GetProductListDocument, type GetProductListQueryVariables } from '@/graphql/generated/operations';
-import type { DiscoveryEntry, ProductListEntry } from '../model/ProductUi';
+import { launchEntry } from '@/state/product/restProduct';
+import { rows } from '@/state/restBody';
+import type { ProductListEntry } from '../model/ProductUi';
 import { toProductListEntry } from '../model/restConverters';
 import type { ProductListState } from './ProductListState';
 
@@ -39,11 +41,11 @@ function useGraphqlSource(): JustArrived {
 
 function useRestSource(): JustArrived {
   const [request, { loading, data, error }] = createViewModel({
-    service: (query?: object) => RestServices.products.discovery.justArrived<DiscoveryEntry[]>(query),
+    service: (query?: object) => RestServices.products.discovery.justArrived(query),
     param: { page: 1, limit: AppSettings.limitProductSearch },
     // A record, not a list, so that the view model does not append the pages.
     transform: (entries, { page = 1, limit = AppSettings.limitProductSearch, total = 0 } = {}) => ({
-      data: entries.map(toProductListEntry),
+      data: rows(launchEntry)(entries).map(toProductListEntry),
       meta: {
         currentPage: page,
         limit,

@@ -16,6 +16,7 @@ interface Props {
 }
 
 export const ItemReviewSaya = memo(function ItemReviewSaya({ item, onPressViewProduct }: Props) {
+  const totalPeople = item.total_helpful ?? 0;
   const viewProduct = () => onPressViewProduct(item);
   return (
     <View testID="viewMyReview" style={styles.card}>
@@ -26,15 +27,15 @@ export const ItemReviewSaya = memo(function ItemReviewSaya({ item, onPressViewPr
           </AppText>
         </TouchableOsResponsive>
         <View style={styles.rating}>
-          <Rating value={Number(item.Rating) || 0} starSize={15} showDisableStar />
+          <Rating value={item.Rating ?? 0} starSize={15} showDisableStar />
           <AppText font="base12Regular" color={Colors.gray60}>
             {translate('my_review.on', { date: dateFromResponseToWithSpaceFormat(item.createdAt) })}
           </AppText>
         </View>
         <AppText font="base14SemiBold">{item.Title}</AppText>
         <AppText lineHeight={20}>{item.Content}</AppText>
-        <AppText font="base12Regular" color={item.total_helpful > 0 ? Colors.orange500 : Colors.gray60}>
-          {translate('my_review.is_helpful_text', { totalPeople: item.total_helpful })}
+        <AppText font="base12Regular" color={totalPeople > 0 ? Colors.orange500 : Colors.gray60}>
+          {translate('my_review.is_helpful_text', { totalPeople })}
         </AppText>
       </View>
       <Line />

@@ -30,7 +30,7 @@ export function ReviewSayaScreen() {
         {...screen.pull}
         testID="listMyReview"
         data={screen.reviews}
-        keyExtractor={({ IDReview }) => String(IDReview)}
+        keyExtractor={({ IDReview }, position) => String(IDReview ?? `#${position}`)}
         renderItem={({ item }) => <ItemReviewSaya item={item} onPressViewProduct={screen.viewProduct} />}
         ListEmptyComponent={screen.isLoading ? null : withoutReviews}
         ListFooterComponent={screen.isLoading && !screen.pull.refreshing ? <LoadingIndicator /> : null}

@@ -13,7 +13,8 @@ export function useReviewSayaScreen() {
   const pull = usePullToRefresh(isFetching, reload);
 
   const viewProduct = useCallback(
-    ({ item }: MyReview) => item && navigation.push('ProductDetailScreen', { idItem: item.IDItem }),
+    ({ item, IDItem: idItem = item?.IDItem }: MyReview) =>
+      idItem && navigation.push('ProductDetailScreen', { idItem }),
     [navigation],
   );
 
@@ -25,8 +26,7 @@ export function useReviewSayaScreen() {
     viewProduct,
     goHome: () => navigation.navigate('BERANDA'),
     loadMore() {
-      const hasMore = payload.data.length < (payload.meta.total ?? 0);
-      if (hasMore && !isFetching) dispatch(MyReviewActions.myReviewRequest(undefined));
+      if (payload.meta.hasMore && !isFetching) dispatch(MyReviewActions.myReviewRequest(undefined));
     },
   };
 }
