@@ -99,6 +99,25 @@ test('a member saves the cart and puts it back, which takes two tries', async ({
   expect(cartContents(sandbox.shop, 'newcomer')).toEqual({ [plain]: 4, [discounted]: 1 });
 });
 
+test('a saved cart that was on its way when the application was killed is added once', async ({
+  app,
+  sandbox,
+}) => {
+  fillCart(sandbox.shop, 'newcomer', { [plain]: 1 });
+  const line = { IDItem: requireSku(plain).legacyId, sku: plain, Qty: 2 };
+  await app.openShop({ member: 'newcomer', slices: { cartOld: { payload: [line] } } });
+  const act = sandbox.faults.add({ call: 'addItemsToCart', mode: 'hold' });
+  await app.openTab('KERANJANG');
+  await expect.poll(() => sandbox.calls('addItemsToCart')).toHaveLength(1);
+
+  await app.restart();
+  act();
+  await app.openTab('KERANJANG');
+  await expect(app.byId('inputQty')).toHaveValue('3');
+  await expect(app.byId('txtCartBadge')).toHaveText('3');
+  expect(cartContents(sandbox.shop, 'newcomer')).toEqual({ [plain]: 3 });
+});
+
 test('the eleventh saved cart is refused and keeps its name', async ({ app, sandbox }) => {
   const member = demoMember(sandbox.shop, 'newcomer');
   for (let count = 1; count <= 10; count++) saveCart(sandbox.shop, member, `Daftar ${count}`, ONE_KETTLE);

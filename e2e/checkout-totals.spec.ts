@@ -113,6 +113,30 @@ test('a voucher is checked again for a new address, and is not ordered once remo
   expect(sandbox.calls('checkoutOnlineStandard')).toMatchObject([{ body: { input: { voucher: '' } } }]);
 });
 
+for (const late of ['POST /v1.6/delivery-fees', 'ValidateCheckoutVoucher']) {
+  test(`a shipping voucher brings its courier to a new address when ${late} is the last to answer`, async ({
+    app,
+    sandbox,
+  }) => {
+    await startCheckout(app, sandbox, { [plain]: 1 }, { device: NO_DEPOSIT });
+    await checkoutByCourier(app);
+    await enterVoucher(app, VOUCHERS.shipping);
+    await expect(app.byText('Kamu Hemat Rp9.000')).toBeVisible();
+
+    const answer = sandbox.faults.add({ call: late, mode: 'hold' });
+    await app.byText('Pilih Alamat Lain').click();
+    await app.byText('Ratna Santoso').click();
+    await expect.poll(() => sandbox.calls(late)).toHaveLength(2);
+    await expect(
+      late === 'ValidateCheckoutVoucher' ? app.byId('btnSelectAddressEmpty') : app.byText('Kamu Hemat Rp0'),
+    ).toBeVisible();
+    answer();
+    await expect(app.byId('txtDeliveryName')).toHaveText('Kilat Reguler');
+    await expect(app.byText('Kamu Hemat Rp12.000')).toBeVisible();
+    await expectOneOrder(sandbox, await payByTransfer(app));
+  });
+}
+
 test('a voucher that could not be checked again says so, and stays out of the order', async ({
   app,
   sandbox,

@@ -95,7 +95,7 @@ test('a self-service request needs the camera, a known code and a yes from the s
   await app.byId('btnShippingTypePickup').click();
   await app.byId('btnShippingMethodSelfRequest').click();
   await app.byText('Open Settings').click();
-  await expect.poll(async () => (await app.records()).openedSettings).toEqual(['app']);
+  await expect.poll(async () => (await app.records()).system).toContain('openSettings');
   await app.device('setPermission', 'camera', 'granted');
   await app.device('pressBack');
 

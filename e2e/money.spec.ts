@@ -4,9 +4,12 @@ import { DEFAULT_BRANCH } from '@sandbox/shop/branches';
 import { DEAL_SKUS, dealId, EVENT_KEYS } from '@sandbox/shop/catalogue/events';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { setBalance } from '@sandbox/shop/deposit/ledger';
+import { DEMO_PIN } from '@sandbox/shop/deposit/pin';
 import { demoMember } from '@sandbox/shop/members';
 import { ordersOf } from '@sandbox/shop/orders/orders';
+import { SAMPLE_ORDERS } from '@sandbox/shop/orders/samples';
 import type { App } from './support/App';
+import { button } from './support/account';
 import { fillAddress } from './support/address';
 import {
   checkoutByCod,
@@ -101,6 +104,11 @@ const SPENDINGS = {
   },
 } satisfies Record<string, Spending>;
 
+const UNKNOWN_ENDS = [
+  ['its answer is lost', 'loseAnswer'],
+  ['the shop breaks after it has acted', 'actAndRefuse'],
+] as const;
+
 const failFollowUps = (sandbox: Sandbox) => {
   for (const call of FOLLOW_UPS) sandbox.faults.add({ call, mode: 'refuse' });
 };
@@ -147,24 +155,26 @@ for (const [name, { call, start, byPin, prepare }] of Object.entries<Spending>(S
       else await expectOrderShown(app, sandbox);
     });
 
-    test('is unknown when its answer is lost', async ({ app, sandbox }) => {
-      sandbox.faults.add({ call, mode: 'loseAnswer' });
-      failFollowUps(sandbox);
-      await send(app);
-      await dismissUnknown(app);
-      await app.expectRoute(start);
+    for (const [event, mode] of UNKNOWN_ENDS) {
+      test(`is unknown when ${event}`, async ({ app, sandbox }) => {
+        sandbox.faults.add({ call, mode });
+        failFollowUps(sandbox);
+        await send(app);
+        await dismissUnknown(app);
+        await app.expectRoute(start);
 
-      if (start === 'DepositScreen') await expect(app.byId('txtBranchDeposit0')).toHaveText('Rp0');
-      if (start !== 'KERANJANG') return;
-      const dismissCartFailure = () => app.byText('Ok').click();
-      await dismissCartFailure();
-      await app.byId('btnCheckout').click();
-      await dismissCartFailure();
-      sandbox.faults.clear();
-      await app.byId('btnCheckout').click();
-      await expect(app.byText(/Teko Mini/)).toHaveCount(0);
-      expect(await app.stack()).toEqual(['TabBarScreen']);
-    });
+        if (start === 'DepositScreen') await expect(app.byId('txtBranchDeposit0')).toHaveText('Rp0');
+        if (start !== 'KERANJANG') return;
+        const dismissCartFailure = () => app.byText('Ok').click();
+        await dismissCartFailure();
+        await app.byId('btnCheckout').click();
+        await dismissCartFailure();
+        sandbox.faults.clear();
+        await app.byId('btnCheckout').click();
+        await expect(app.byText(/Teko Mini/)).toHaveCount(0);
+        expect(await app.stack()).toEqual(['TabBarScreen']);
+      });
+    }
 
     test('is not called failed when the reads after it fail', async ({ app, sandbox }) => {
       failFollowUps(sandbox);
@@ -183,6 +193,35 @@ for (const [name, { call, start, byPin, prepare }] of Object.entries<Spending>(S
     });
   });
 }
+
+test('a PIN change starts over when the shop breaks after it has acted', async ({ app, sandbox }) => {
+  sandbox.faults.add({ call: 'AddPIN', mode: 'actAndRefuse', times: 1 });
+  await app.openShop({ member: 'verified' });
+  await app.openRoute('DepositPinSetupScreen');
+  for (const digits of [DEMO_PIN, '802461', '802461']) await enterPin(app, digits);
+  await expect(app.byId('txtError')).toHaveText(/^PIN Anda mungkin sudah berubah/);
+  for (const digits of ['802461', '135790', '135790']) await enterPin(app, digits);
+  await expect.poll(() => app.stack()).toEqual(['TabBarScreen']);
+});
+
+test('a cancellation is unknown when the shop breaks after it has acted', async ({ app, sandbox }) => {
+  const expectUnknown = () => expect(app.byText(/^Pembatalan mungkin sudah diproses/)).toBeVisible();
+  sandbox.faults.add({ call: 'cancelDepositActivity', mode: 'actAndRefuse' });
+  sandbox.faults.add({ call: 'CancelOrderByCode', mode: 'actAndRefuse' });
+  await app.openShop({ member: 'verified' });
+  await app.openRoute('DepositScreen');
+  await app.byId('btnCancel').click();
+  await app.byText('Iya').click();
+  await expectUnknown();
+  await expect(app.byId('btnCancel')).toHaveCount(0);
+
+  await app.openRoute('PurchaseHistoryDetailScreen', { id: SAMPLE_ORDERS.codOpen });
+  await app.byText('Batalkan Pesanan').click();
+  await expect(app.byText('Apakah anda yakin ingin membatalkan pesanan?')).toBeVisible();
+  await button(app, 'Batalkan Pesanan').last().click();
+  await expectUnknown();
+  await expect(app.byText('Batalkan Pesanan')).toHaveCount(0);
+});
 
 test('a link to the home that is translated after the order does not close it', async ({ app, sandbox }) => {
   const { call, prepare } = SPENDINGS['a pickup'];

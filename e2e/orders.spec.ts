@@ -139,10 +139,12 @@ test('an order is placed, found, tells how to pay, and is cancelled once the con
   await expect(app.byId('alertDialog')).toContainText('Gagal koneksi, pastikan internet Anda terhubung.');
   await app.byId('alertDialog').getByText('OK', { exact: true }).click();
   await button(app, 'Batalkan Pesanan').last().click();
-  await expect(app.byText(/^Terjadi kesalahan/)).toBeVisible();
-  await expect(question).toBeVisible();
+  await expect(app.byText(/^Pembatalan mungkin sudah diproses/)).toBeVisible();
+  await expect(question).toHaveCount(0);
 
   await app.device('setOnline', true);
+  await app.byText('Batalkan Pesanan').click();
+  await expect(question).toBeVisible();
   await button(app, 'Batalkan Pesanan').last().click();
   await expect(app.byText('Pesanan berhasil dibatalkan')).toBeVisible();
   await expect(card.getByTestId('txtBadgeLabel')).toHaveText('Cancelled');

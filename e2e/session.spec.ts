@@ -1,9 +1,11 @@
 import { newsletterSubscribers } from '@sandbox/shop/accountChanges';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
-import { demoMember } from '@sandbox/shop/members';
+import { demoMember, type MemberKey } from '@sandbox/shop/members';
 import { expireTokens, revokeRefreshTokens } from '@sandbox/shop/tokens';
+import { ProductType } from '@/config/ProductType';
+import type { Destination } from '@/navigation/routes';
 import type { App } from './support/App';
-import { button, confirmLogout } from './support/account';
+import { button, confirmLogout, logOut } from './support/account';
 import { checkoutByPickup, goToPayment, NO_DEPOSIT, startCheckout } from './support/checkout';
 import { openLogin, signedInEmail, submitSignIn, webPage } from './support/signIn';
 import { expect, test } from './support/test';
@@ -194,3 +196,52 @@ test('the hidden switch takes effect at the restart, which drops a session made 
   expect(calls().filter((call) => call.environment === 'staging' && call.headers.authorization)).toEqual([]);
   expect(await app.stored('identity.sandboxproductionclient001')).toBeNull();
 });
+
+const SEARCH: Destination = ['ProductListScreen2', { type: ProductType.DEFAULT, searchValue: 'speaker' }];
+
+async function signInOver(app: App, key?: MemberKey) {
+  await app.openRoute('LoginScreen', { quickLogin: true });
+  await submitSignIn(app, key);
+  await expect.poll(() => app.stack()).not.toContain('LoginScreen');
+}
+
+test('no price of the last customer shows to the next', async ({ app, sandbox }) => {
+  const prices = app.inView(app.page.getByText(/^Rp[\d.]+$/));
+  await app.openShop();
+  await app.openTab('KERANJANG');
+  await expect(prices.first()).toHaveText('Rp4.139.300');
+  await app.openRoute(...SEARCH);
+  const retail = await prices.first().innerText();
+
+  const release = sandbox.faults.add({ call: 'GetProductList', mode: 'hold' });
+  await signInOver(app, 'dealer');
+  await expect(prices).toHaveCount(0);
+  release();
+  await expect(prices.first()).not.toHaveText(retail);
+  await app.device('pressBack');
+  await expect(prices.first()).toHaveText('Rp3.973.700');
+
+  await app.openTab('AKUN');
+  await logOut(app);
+  await app.device('pressBack');
+  await app.openTab('KERANJANG');
+  await expect(prices.first()).toHaveText('Rp4.139.300');
+});
+
+for (const [name, route, call, content] of [
+  ['a category tab', ['KATEGORI'], 'GetCategoryList', 'Elektronik'],
+  ['a product list', SEARCH, 'GetProductList', /^Rp[\d.]+$/],
+  ['a video feed', ['VideoShoppingScreen'], 'videoShoppingListDetail', /#/],
+] satisfies [string, Destination, string, string | RegExp][]) {
+  test(`${name} that still loads when a guest signs in loads for the member`, async ({ app, sandbox }) => {
+    await app.openShop();
+    const release = sandbox.faults.add({ call, mode: 'hold' });
+    await app.openRoute(...route);
+    await expect.poll(() => sandbox.calls(call).length).toBeGreaterThan(0);
+    await signInOver(app);
+    release();
+
+    await expect(app.byText(content).first()).toBeVisible();
+    await expect(app.byText('Coba Lagi')).toBeHidden();
+  });
+}

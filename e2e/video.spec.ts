@@ -1,5 +1,6 @@
 import { BROKEN_VIDEO_ID, videos, videoViews } from '@sandbox/shop/videos';
 import type { App } from './support/App';
+import { submitSignIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 const playing = (app: App) =>
@@ -60,6 +61,19 @@ test('watches videos from the home, one at a time, and opens a product', async (
     await swipeTo(app, 5);
     await expect(app.byId('txtVideoTitle')).toHaveText(`${sixth?.title}`, { timeout: 1000 });
   }).toPass();
+});
+
+test('goes on from the same video after a sign-in', async ({ app, sandbox }) => {
+  const [, , third] = videos(sandbox.shop);
+  await app.openShop();
+  await app.openRoute('VideoShoppingScreen');
+  await expect(app.byId('txtVideoTitle')).toBeVisible();
+  await swipeTo(app, 2);
+  await expect(app.byId('txtVideoTitle')).toHaveText(`${third?.title}`);
+
+  await app.openRoute('LoginScreen', { quickLogin: true });
+  await submitSignIn(app);
+  await expect(app.byId('txtVideoTitle')).toHaveText(`${third?.title}`);
 });
 
 test('seeks back to the very start, and unfolds a long caption', async ({ app, page }) => {

@@ -45,19 +45,22 @@ test('after a change without an answer, checkout waits for a new read of the car
   await expect(app.byId('txtCartTotal')).toHaveText('Rp150.000');
   sandbox.faults.add({ call: 'updateItemFromCart', mode: 'loseAnswer' });
   const mend = sandbox.faults.add({ call: 'currentCart', ...BUSY });
-  async function confirmFailedRead() {
-    await expect(app.byId('messageDialog')).toContainText('Sibuk');
+  async function confirm(message: string) {
+    await expect(app.byId('messageDialog')).toContainText(message);
     await app.byId('messageDialog').getByText('Ok').click();
     await expect(app.byId('messageDialog')).toBeHidden();
   }
 
   await app.byId('btnSteperPlus').click();
-  await confirmFailedRead();
+  await confirm('Terjadi kesalahan');
   await app.byId('btnCheckout').click();
-  await confirmFailedRead();
-  expect(sandbox.calls('getCheckoutOptions')).toEqual([]);
+  await confirm('Sibuk');
 
   mend();
+  await app.byId('btnCheckout').click();
+  await confirm('telah berubah');
+  await expect(app.byId('txtCartTotal')).toHaveText('Rp300.000');
+  expect(sandbox.calls('getCheckoutOptions')).toEqual([]);
   await app.byId('btnCheckout').click();
   await expect(app.byId('txtShippingTitle')).toBeVisible();
   expect(sandbox.calls('getCheckoutOptions')).toMatchObject([
@@ -83,6 +86,7 @@ test('checkout waits for an address that was left while it saved, and for its re
   await app.expectRoute('SelectAddressScreen');
   await app.device('pressBack');
   await app.expectRoute('CheckoutScreen');
+  await expect(app.byId('txtValue')).toHaveText('Online');
   await expect(app.byId('btnBayar')).toBeHidden();
 
   save();

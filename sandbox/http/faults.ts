@@ -13,8 +13,15 @@ export type Fault = {
   /** Strike this many calls; without it, every call until the fault is lifted. */
   times?: number;
 } & (
-  | { mode: 'refuse'; code?: string; message?: string; status?: number; context?: Record<string, unknown> }
   | { mode: 'answer'; body: unknown; status?: number }
+  /** With "actAndRefuse" the shop first acts on the call, as when a service behind it breaks too late. */
+  | {
+      mode: 'refuse' | 'actAndRefuse';
+      code?: string;
+      message?: string;
+      status?: number;
+      context?: Record<string, unknown>;
+    }
   /** An HTML error page, as a gateway sends it. */
   | { mode: 'html' }
   /** A success that holds nothing: null for every root field of a GraphQL operation, else for the whole body. */
@@ -79,6 +86,9 @@ export class Faults {
       case 'loseAnswer':
         loseAnswer(response);
         return true;
+      case 'actAndRefuse':
+        answerInstead(response, () => refuse(call, response, fault));
+        return true;
       case 'nullFields':
         nullFields(response, fault.fields);
         return true;
@@ -105,7 +115,7 @@ const aimsAt = ({ call: pattern, where = {} }: Fault, call: Call) =>
   matchesCall(pattern, call.name) &&
   Object.entries(where).every(([key, value]) => JSON.stringify(call.body[key]) === JSON.stringify(value));
 
-function refuse(call: Call, response: Response, fault: Extract<Fault, { mode: 'refuse' }>) {
+function refuse(call: Call, response: Response, fault: Extract<Fault, { code?: string }>) {
   const { code = 'INTERNAL_SERVER_ERROR', message = 'Internal server error', status, context } = fault;
   const error = new ShopError(code, message, { status: status ?? 500, context });
   if (call.kind === 'graphql') {
@@ -117,6 +127,15 @@ function refuse(call: Call, response: Response, fault: Extract<Fault, { mode: 'r
   } else {
     response.status(error.status).json(restErrorBody(error));
   }
+}
+
+function answerInstead(response: Response, answer: () => void) {
+  const { send } = response;
+  response.send = () => {
+    response.send = send;
+    answer();
+    return response;
+  };
 }
 
 function nullRootFields(query: string) {

@@ -6,11 +6,19 @@ import { random } from './random';
 const KEY_BYTES = 32;
 const NONCE_BYTES = 12;
 
-export interface KeyValueStorage {
+interface KeyValueStorage {
   getItem(name: string): Promise<string | null>;
   setItem(name: string, value: string): Promise<void>;
   removeItem(name: string): Promise<void>;
   getAllKeys(): Promise<readonly string[]>;
+}
+
+export interface SealedStorage extends KeyValueStorage {
+  /**
+   * Makes a storage that has no key save again, with a new one if the old one still cannot be read. What that
+   * one sealed is then lost, so call it when something takes its place.
+   */
+  recoverKey(): Promise<void>;
 }
 
 interface Keychain {
@@ -35,10 +43,13 @@ function unseal(key: Uint8Array, name: string, sealed: string): string | null {
   }
 }
 
-/** Null when the keychain fails. It may only be locked, so the key in it is never replaced then. */
-async function loadKey(keychain: Keychain): Promise<Uint8Array | null> {
+/** Null when the keychain fails. It may only be locked, so the key in it is replaced only on demand then. */
+async function loadKey(keychain: Keychain, replacesUnreadable: boolean): Promise<Uint8Array | null> {
   try {
-    const stored = await keychain.read();
+    const stored = await keychain.read().catch((failure) => {
+      if (!replacesUnreadable) throw failure;
+      return null;
+    });
     if (stored && /^[A-Za-z0-9+/]{43}=$/.test(stored)) return fromBase64(stored);
     const key = random.bytes(KEY_BYTES);
     await keychain.write(toBase64(key));
@@ -57,30 +68,30 @@ function required(key: Uint8Array | null): Uint8Array {
  * Encrypts every value. One that cannot be decrypted is absent, but a read rejects when the disk or the
  * keychain fails. A write never does: what cannot be written stays in memory.
  */
-export function createSealedStorage(disk: KeyValueStorage, keychain: Keychain): KeyValueStorage {
+export function createSealedStorage(disk: KeyValueStorage, keychain: Keychain): SealedStorage {
   const unsaved = new Map<string, string | null>();
   let loadedKey: Promise<Uint8Array | null> | undefined;
   let queue: Promise<unknown> = Promise.resolve();
 
   function inTurn<Result>(step: (key: Uint8Array | null) => Promise<Result>) {
-    loadedKey ??= loadKey(keychain);
+    loadedKey ??= loadKey(keychain, false);
     const key = loadedKey;
     const result = queue.then(async () => step(await key));
     queue = result.catch(() => {});
     return result;
   }
 
-  function write(name: string, value: string | null) {
-    return inTurn(async (key) => {
-      try {
-        if (value === null) await disk.removeItem(name);
-        else await disk.setItem(name, seal(required(key), name, value));
-        unsaved.delete(name);
-      } catch {
-        unsaved.set(name, value);
-      }
-    });
+  async function save(key: Uint8Array | null, name: string, value: string | null) {
+    try {
+      if (value === null) await disk.removeItem(name);
+      else await disk.setItem(name, seal(required(key), name, value));
+      unsaved.delete(name);
+    } catch {
+      unsaved.set(name, value);
+    }
   }
+
+  const write = (name: string, value: string | null) => inTurn((key) => save(key, name, value));
 
   return {
     getItem: (name) =>
@@ -96,5 +107,12 @@ export function createSealedStorage(disk: KeyValueStorage, keychain: Keychain): 
         const names = new Set([...(await disk.getAllKeys()), ...unsaved.keys()]);
         return [...names].filter((name) => unsaved.get(name) !== null);
       }),
+    recoverKey() {
+      const held = loadedKey ?? loadKey(keychain, false);
+      loadedKey = held.then((key) => key ?? loadKey(keychain, true));
+      return inTurn(async (key) => {
+        for (const [name, value] of [...unsaved]) await save(key, name, value);
+      });
+    },
   };
 }

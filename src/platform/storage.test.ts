@@ -1,11 +1,11 @@
 import { phone } from '@test/sdk/phone';
-import type { KeyValueStorage } from './sealedStorage';
+import type { SealedStorage } from './sealedStorage';
 
 const SECRET = 'token-rahasia 🔑';
 
 /** The storage of a fresh process on the same phone. */
-function start(): KeyValueStorage {
-  let started: KeyValueStorage | undefined;
+function start(): SealedStorage {
+  let started: SealedStorage | undefined;
   jest.isolateModules(() => {
     jest.doMock('@test/sdk/phone', () => sharedPhone);
     started = require('./storage').storage;
@@ -48,6 +48,22 @@ test('a locked keychain leaves the disk alone, and the app carries on in memory'
 
   phone.isKeychainLocked = false;
   expect(await start().getItem('session')).toBe(SECRET);
+});
+
+test.each([
+  ['was only locked', { isKeychainLocked: true }, 'Jakarta'],
+  ['never opens again', { damagedKeychainServices: ['key_v1'] }, null],
+])('a keychain that %s saves again on demand', async (_, fault, others) => {
+  await start().setItem('branch', 'Jakarta');
+  Object.assign(phone, fault);
+  const storage = start();
+  await storage.setItem('session', 'next');
+  phone.isKeychainLocked = false;
+
+  await storage.recoverKey();
+
+  expect(await start().getItem('session')).toBe('next');
+  expect(await start().getItem('branch')).toBe(others);
 });
 
 test('calls that are not awaited take effect in order', async () => {

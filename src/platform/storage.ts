@@ -5,8 +5,12 @@ import { createSealedStorage } from './sealedStorage';
 const KEY_NAME = 'storageKey';
 // A push message can start the app while the phone is locked.
 const KEY_OPTIONS = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+// Android seals a service's entries with a key of its own. Should that be damaged, the service opens none of them
+// and takes no new one either, and nothing but the app's removal mends it.
+const SPARE_OPTIONS = { ...KEY_OPTIONS, keychainService: 'spare' };
 
 export const storage = createSealedStorage(AsyncStorage, {
-  read: () => getItemAsync(KEY_NAME, KEY_OPTIONS),
-  write: (key) => setItemAsync(KEY_NAME, key, KEY_OPTIONS),
+  read: async () => (await getItemAsync(KEY_NAME, SPARE_OPTIONS)) ?? getItemAsync(KEY_NAME, KEY_OPTIONS),
+  write: (key) =>
+    setItemAsync(KEY_NAME, key, KEY_OPTIONS).catch(() => setItemAsync(KEY_NAME, key, SPARE_OPTIONS)),
 });

@@ -1,9 +1,9 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Action } from '@reduxjs/toolkit';
+import { type Action, configureStore, Tuple } from '@reduxjs/toolkit';
 import { phone } from '@test/sdk/phone';
 import { waitFor } from '@testing-library/react-native';
-import { runSaga } from 'redux-saga';
+import createSagaMiddleware, { runSaga } from 'redux-saga';
 import type { Endpoints } from '@/core/rest/endpoints';
 import { CognitoSignInActions } from '@/core/session/cognitoSignIn';
 import type { LoginBody } from '@/core/session/LoginPayload';
@@ -11,18 +11,27 @@ import { LoginActions, LoginSelectors } from '@/core/session/login';
 import { AppStatusActions } from '@/core/startup/appStatus';
 import { AppConfigActions, selectIsProduction } from '@/core/store/appConfig';
 import type { RootState } from '@/core/store/RootState';
+import { bindStore } from '@/core/store/storeHandle';
 import { crashReporter } from '@/platform/crashReporter';
 import { storage } from '@/platform/storage';
+import { stateBindings } from '@/state/bindings';
 import { CartOwnerIdActions } from '@/state/cart/cartOwnerId';
+import { LastSearchActions } from '@/state/catalogue/lastSearch';
+import { TodaysDealTypes } from '@/state/home/todaysDeal';
 import { ProfileActions } from '@/state/member/profile';
 import { buildStore, createStore } from './buildStore';
 import { reducers } from './reducers';
-import { bindings } from './root';
+import { bindings, root } from './root';
 
 const TOKEN = 'secret-access-token';
 
-async function launch() {
+/** The first action comes before anything of this run has been written. */
+async function launch(first?: Action) {
   const { store, persistor, rootTask } = buildStore();
+  const stop = persistor?.subscribe(() => {
+    if (first && persistor.getState().bootstrapped) store.dispatch(first);
+    if (persistor.getState().bootstrapped) stop?.();
+  });
   await waitFor(() => expect(persistor?.getState().bootstrapped).toBe(true));
   const quit = async () => {
     rootTask.cancel();
@@ -90,6 +99,56 @@ it('has a slice for every request, and a worker that ends it there', async () =>
   ]);
 });
 
+it("takes a guest's searches into the sign-in, but no prices, and nothing out of it", () => {
+  const answer = { data: [{ title: 'Retail' }] };
+  const steps = [
+    LastSearchActions.lastSearchSuccess(['kipas']),
+    { type: TodaysDealTypes.TODAYS_DEAL_SUCCESS, payload: answer },
+    LoginActions.loginEmailSuccess({ data: { access_token: TOKEN } }),
+    LoginActions.loginEmailSuccess({ data: null }),
+  ];
+  const seen = steps.map((_, index) => {
+    const { lastSearch, todaysDeal } = steps.slice(0, index + 1).reduce(reducers, undefined) as RootState;
+    return [lastSearch.payload.length, todaysDeal.payload.data.length];
+  });
+
+  expect(seen).toEqual([
+    [1, 0],
+    [1, 1],
+    [1, 0],
+    [0, 0],
+  ]);
+});
+
+it.each([
+  ['sign-out', { access_token: TOKEN }, null],
+  ['sign-in', null, { access_token: TOKEN }],
+])('a request outlasts a %s only in a slice that does, and ends there', async (_case, before, after) => {
+  const answers: (() => void)[] = [];
+  const hanging = new Proxy(
+    {},
+    { get: () => () => new Promise((resolve) => answers.push(() => resolve({ ok: false }))) },
+  ) as Endpoints;
+  const workers = createSagaMiddleware();
+  const store = configureStore({ reducer: reducers, middleware: () => new Tuple(workers), devTools: false });
+  bindStore(store);
+  workers.run(root, hanging);
+  store.dispatch(LoginActions.loginEmailSuccess({ data: before }));
+  for (const type of Object.keys(stateBindings)) store.dispatch({ type, data: {} });
+
+  store.dispatch(LoginActions.loginEmailSuccess({ data: after }));
+  const changed = store.getState();
+  for (const answer of answers) answer();
+  await new Promise((resolve) => setTimeout(resolve));
+
+  const answered = Object.entries(store.getState()).filter(
+    ([key, slice]) => slice !== changed[key as keyof RootState],
+  );
+  const stillRan = runningIn(changed).map((flag) => flag.split('.')[0]);
+  expect(answered.map(([key]) => key).sort()).toEqual([...new Set(stillRan)].sort());
+  expect(runningIn(store.getState())).toEqual([]);
+});
+
 it('keeps its workers running after one of them throws', async () => {
   const captureError = jest.spyOn(crashReporter, 'captureError').mockImplementation(() => {});
   const { store } = createStore(reducers);
@@ -154,15 +213,16 @@ describe('after a run that was quit in the middle of things', () => {
 
   async function runWith(faults: string[], session: LoginBody['data']) {
     phone.diskFaults = faults;
-    const { store, quit } = await launch();
-    store.dispatch(LoginActions.loginEmailSuccess({ data: session }));
+    const { quit } = await launch(LoginActions.loginEmailSuccess({ data: session }));
     await quit();
     phone.diskFaults = [];
   }
 
-  it('keeps a sign-in that follows a failed read', async () => {
+  it('keeps a sign-in that follows a failed read, for which a lost key may be replaced', async () => {
+    const recoverKey = jest.spyOn(storage, 'recoverKey');
     await runWith(['getItem'], { access_token: 'next' });
 
+    expect(recoverKey).toHaveBeenCalledTimes(1);
     expect(LoginSelectors.getLoginToken(await stateAfterLaunch())).toBe('next');
   });
 
@@ -177,11 +237,13 @@ describe('after a run that was quit in the middle of things', () => {
 
   it('drops a malformed slice and keeps the others', async () => {
     const stored = JSON.parse((await storage.getItem('primary')) ?? '');
-    await storage.setItem('primary', JSON.stringify({ ...stored, cart: '{"payload":7}', appConfig: 'null' }));
+    const malformed = { cart: '{"payload":7}', appConfig: 'null', profile: '{"payload":{"data":{}}}' };
+    await storage.setItem('primary', JSON.stringify({ ...stored, ...malformed }));
 
     const state = await stateAfterLaunch();
 
     expect(state.cart.payload).toEqual([]);
+    expect(state.profile.payload.data).toBeNull();
     expect(selectIsProduction(state)).toBe(true);
     expect(LoginSelectors.getLoginToken(state)).toBe(TOKEN);
   });

@@ -9,6 +9,10 @@ const holdsBody: PersistedSlice['isSound'] = ({ payload }) =>
 
 const holdsList: PersistedSlice['isSound'] = ({ payload }) => Array.isArray(payload);
 
+/** Earlier versions kept the answer to a new photo as the profile, whatever it held. */
+const holdsProfile: PersistedSlice['isSound'] = ({ payload }) =>
+  isRecord(payload) && (payload.data === null || (isRecord(payload.data) && isRecord(payload.data.user)));
+
 function isIdentityUser(user: unknown): boolean {
   if (!isRecord(user) || !isRecord(user.attributes) || !isRecord(user.signInUserSession)) return false;
   const { accessToken, refreshToken, idToken } = user.signInUserSession;
@@ -28,7 +32,7 @@ export const PERSISTED_SLICES: PersistedSlices = {
       isFailureCurrenntSession: false,
     },
   },
-  profile: { isSound: holdsBody, atRest: PROFILE_AT_REST },
+  profile: { isSound: holdsProfile, atRest: PROFILE_AT_REST },
   cart: { isSound: holdsList },
   cartOld: { isSound: holdsList },
   cartOwnerId: { isSound: ({ payload }) => typeof payload === 'string' },

@@ -1,4 +1,4 @@
-import { combineReducers, type Reducer, type ReducersMapObject } from '@reduxjs/toolkit';
+import { type Action, combineReducers, type Reducer, type ReducersMapObject } from '@reduxjs/toolkit';
 import { cognitoPasswordChangeReducer } from '@/core/session/cognitoPasswordChange';
 import { cognitoPasswordForgotReducer } from '@/core/session/cognitoPasswordForgot';
 import { cognitoSignInReducer } from '@/core/session/cognitoSignIn';
@@ -13,6 +13,7 @@ import { appStatusReducer } from '@/core/startup/appStatus';
 import { appConfigReducer } from '@/core/store/appConfig';
 import { navReducer } from '@/core/store/nav';
 import type { RootState } from '@/core/store/RootState';
+import { store } from '@/core/store/storeHandle';
 import { stateReducers } from '@/state/reducers';
 
 const slices: ReducersMapObject<RootState> = {
@@ -32,43 +33,64 @@ const slices: ReducersMapObject<RootState> = {
   ...stateReducers,
 };
 
-/** These hold what a member entered or was told, and start anew when that member's session has ended. */
-const MEMBER_SLICES: readonly (keyof RootState)[] = [
+/** These outlast every change of customer. Any other slice starts anew when its member leaves. */
+const LASTING = new Set<keyof RootState>([
+  // What the application and the phone are doing, whoever holds it.
+  'nav',
+  'appConfig',
+  'closestLocation',
+  // The shop's own notices and lists. They are asked for without a token, and mostly at the start only.
+  'appStatus',
+  'stores',
+  'populerSearch',
+  'brands',
+  'cartInformationMessage',
+  // The sign-in and the sign-out themselves. `watchSession` tells one session from the next by `cognitoSignOut`.
+  'login',
+  'logout',
+  'cognitoSignOut',
+  // The phone's cart, which the next customer goes on to use. A member's lines are not in it.
+  'cartOwnerId',
+]);
+
+/** A guest who signs in also keeps these. The rest may hold prices, and a member may have others. */
+const KEPT_BY_GUESTS = new Set<keyof RootState>([
+  // The way to the sign-in.
   'register',
+  'cognitoSignIn',
   'cognitoSignUp',
-  'cognitoVerify',
-  'cognitoPasswordChange',
   'cognitoPasswordForgot',
-  'address',
-  'pushNotifSetting',
-  'deviceId',
-  'region',
-  'postalCode',
-  'autocomplete',
-  'productListRoute',
-  'detailProduct',
-  'remindMe',
-  'watchList',
+  // The guest's own cart and history.
   'cart',
-  'cartValidation',
-  'navigationParams',
-  'postShippingMethod',
-  'shippingCost',
-  'shippingFees',
-  'kordaviInfo',
-  'paymentWithId',
-  'confirmPayment',
-  'cancelInvoice',
-  'downloadInvoice',
-  'downloadWarrantyCard',
-];
+  'cartOld',
+  'lastSearch',
+  'lastSeen',
+]);
 
 const combined = combineReducers(slices);
 const { isSignedIn } = LoginSelectors;
+const KEYS = Object.keys(slices) as (keyof RootState)[];
+
+const outlasts = (key: keyof RootState, isSignIn: boolean) =>
+  LASTING.has(key) || (isSignIn && KEPT_BY_GUESTS.has(key));
 
 export const reducers: Reducer<RootState> = (state, action) => {
   const next = combined(state, action);
-  if (!state || !isSignedIn(state) || isSignedIn(next)) return next;
-  const emptied = MEMBER_SLICES.map((key) => [key, slices[key](undefined, action)]);
-  return { ...next, ...Object.fromEntries(emptied) };
+  if (!state || isSignedIn(state) === isSignedIn(next)) return next;
+  const emptied = KEYS.filter((key) => !outlasts(key, isSignedIn(next)));
+  return { ...next, ...Object.fromEntries(emptied.map((key) => [key, slices[key](undefined, action)])) };
 };
+
+const records = (key: keyof RootState, request: Action) =>
+  slices[key](undefined, request) !== slices[key](undefined, { type: '' });
+
+/** Gives a test, to be made after each action, of whether the slice that records the request has started anew. */
+export function watchRequest(request: Action): () => boolean {
+  let wasSignedIn = isSignedIn(store.getState());
+  return () => {
+    const isMember = isSignedIn(store.getState());
+    const hasChanged = isMember !== wasSignedIn;
+    wasSignedIn = isMember;
+    return hasChanged && !KEYS.some((key) => outlasts(key, isMember) && records(key, request));
+  };
+}

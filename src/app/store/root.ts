@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { all, takeLatest } from 'redux-saga/effects';
+import { all, call, race, take, takeLatest } from 'redux-saga/effects';
 import type { Endpoints } from '@/core/rest/endpoints';
 import {
   changePassword,
@@ -24,6 +24,7 @@ import { AppStatusTypes, getAppStatus } from '@/core/startup/appStatus';
 import { type Bindings, local, type Steps, type Worker } from '@/core/store/requestWorker';
 import { crashReporter } from '@/platform/crashReporter';
 import { stateBindings } from '@/state/bindings';
+import { watchRequest } from './reducers';
 
 export const bindings: Bindings = {
   [AppStatusTypes.APP_STATUS_REQUEST]: getAppStatus,
@@ -46,11 +47,14 @@ export const bindings: Bindings = {
   ...stateBindings,
 };
 
-/** An exception that reached the runner would end every binding for good. */
+/**
+ * Ends a worker with the customer whose request it serves: it would send its next step for the following one, and
+ * answer to them. An exception that reached the runner would end every binding for good.
+ */
 function* runAlone(worker: Worker<never>, api: Endpoints, action: Action): Steps {
   try {
     // The worker is bound to this action's type, so the action is the one it expects.
-    yield* worker(api, action as never);
+    yield race([call(worker, api, action as never), take(watchRequest(action))]);
   } catch (error) {
     crashReporter.captureError(error);
   }

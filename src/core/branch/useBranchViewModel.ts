@@ -11,7 +11,7 @@ interface Options {
 export function useBranchViewModel({ removeOnline, listener }: Options = {}) {
   return createGraphqlViewModel({
     service: BranchesDocument,
-    param: { fetchPolicy: 'cache-first' },
+    param: { fetchPolicy: 'cache-first', isPublic: true },
     transform: ({ allLegacyBranches }) =>
       toGroupBranch(allLegacyBranches.edges.filter(hasBranch)).filter(
         ({ groupId }) => !removeOnline || groupId.toLowerCase() !== 'online',
@@ -23,7 +23,7 @@ export function useBranchViewModel({ removeOnline, listener }: Options = {}) {
 export function useBranchesForStock(listener?: ViewModelListener<StockBranchRecord[]>) {
   return createGraphqlViewModel({
     service: AllLegacyBranchesForStockDocument,
-    param: { fetchPolicy: 'cache-first' },
+    param: { fetchPolicy: 'cache-first', isPublic: true },
     transform: ({ allLegacyBranches }): StockBranchRecord[] => allLegacyBranches.edges.filter(hasBranch),
     listener,
   });

@@ -18,31 +18,55 @@ async function failureOfOrder() {
   return result.current[1].error;
 }
 
-const passedOn = (statusCode: number) => ({ errors: [{ message: 'Failed', extensions: { statusCode } }] });
-
-const failedAt = (...path: string[]) => ({ data: null, errors: [{ message: 'Failed', path }] });
+const body = { code: 'CLOSED', message: 'Toko tutup' };
+const refusal = { message: 'Toko tutup', path: [call], extensions: { code: 'CLOSED', responseBody: body } };
+const inside = { ...refusal, path: [call, 'order', 'code'] };
+const answer = (errors: unknown, data: unknown = null, status = 200): Fault => ({
+  call,
+  mode: 'answer',
+  status,
+  body: { data, errors },
+});
+const extended = (extensions: object, message = 'Gagal') => answer([{ message, extensions }]);
 
 it.each<[string, true | undefined, Fault]>([
+  ['a refusal', undefined, { call, mode: 'refuse', code: 'CLOSED' }],
+  ['a refusal with a status', undefined, { call, mode: 'refuse', code: 'CLOSED', status: 400 }],
+  ['a refusal with its path', undefined, answer([refusal], { [call]: null })],
+  ['an unknown token', undefined, extended({ code: 'UNAUTHORIZED_KEY_ID' })],
+
   ['a broken connection', true, { call, mode: 'drop' }],
   ['a lost answer', true, { call, mode: 'loseAnswer' }],
   ["a gateway's page", true, { call, mode: 'html' }],
-  ["a gateway's JSON", true, { call, mode: 'answer', status: 504, body: { message: 'Timed out' } }],
-  ['a silent service behind the API', true, { call, mode: 'answer', body: passedOn(504) }],
-  ['a failed field of the order', true, { call, mode: 'answer', body: failedAt(call, 'order', 'code') }],
-  ['a null root', true, { call, mode: 'nulls' }],
-  ['null data', true, { call, mode: 'answer', body: { data: null } }],
-  ['an empty record', true, { call, mode: 'answer', body: {} }],
-  ['data without the root', true, { call, mode: 'answer', body: { data: {} } }],
+  ["a gateway's JSON", true, { call, mode: 'answer', status: 403, body }],
   ['no body', true, { call, mode: 'answer', body: undefined }],
-  ['a refusal', undefined, { call, mode: 'refuse', code: 'CLOSED' }],
-  ['a refusal with a status', undefined, { call, mode: 'refuse', code: 'CLOSED', status: 400 }],
-  ['a refusal with its path', undefined, { call, mode: 'answer', body: failedAt(call) }],
-  ['a refusal behind the API', undefined, { call, mode: 'answer', body: passedOn(422) }],
+  ['an empty record', true, { call, mode: 'answer', body: {} }],
+  ['null data', true, answer(undefined)],
+  ['an empty list of errors', true, answer([], null, 400)],
+  ['data without the root', true, answer(undefined, {})],
+  ['a null root', true, { call, mode: 'nulls' }],
+  ['a server fault', true, { call, mode: 'refuse' }],
+  ['a service that breaks', true, { call, mode: 'refuse', code: 'SERVICE_UNAVAILABLE' }],
+  ['a refusal with the status of a fault', true, answer([refusal], { [call]: null }, 500)],
+  ['a fault behind the API', true, extended({ ...refusal.extensions, statusCode: 502 })],
+  ["the API's own error", true, extended({ code: 'DOWNSTREAM_LOST' })],
+  ['an error without a code', true, extended({ statusCode: 422 })],
+  ['an error without words', true, extended(refusal.extensions, '')],
+  ['an error without extensions', true, answer([{ message: 'Gagal' }])],
+  ['a failed field of the order', true, answer([inside])],
+  ['a failed field after a refusal', true, answer([refusal, inside])],
+  [
+    'a token that expires too late',
+    true,
+    answer([{ ...inside, extensions: { code: 'TOKEN_EXPIRED_ERROR' } }]),
+  ],
+  ['an order beside an error', true, answer([refusal], { [call]: { order: { code: 'INV1' } } })],
 ])('%s is unanswered: %s', async (_case, isUnanswered, fault) => {
   sandbox.faults.add(fault);
   const error = await failureOfOrder();
-  expect(error?.message).toBeDefined();
+  expect(error).toBeDefined();
   expect(error?.isUnanswered).toBe(isUnanswered);
+  expect(sandbox.calls(call)).toHaveLength(1);
 });
 
 it('takes a call as refused when only the refresh of its token got no answer', async () => {

@@ -1,8 +1,8 @@
 import { ApolloClient, ApolloLink, HttpLink } from '@apollo/client';
 import { AppSettings } from '@/config/AppSettings';
 import { fetchWithDeadline } from '@/core/rest/fetchWithDeadline';
-import { LoginSelectors } from '@/core/session/login';
 import type { StoreHandle } from '@/core/store/storeHandle';
+import { followCustomers } from '@/core/view-model/customerChange';
 import { createCache } from './cache';
 import { clearCache } from './clearCache';
 import { createEarlyAnswerLink } from './earlyAnswerLink';
@@ -36,16 +36,6 @@ export function createClient(store: StoreHandle) {
     queryDeduplication: false,
     defaultOptions: { watchQuery: { fetchPolicy: 'network-only', notifyOnNetworkStatusChange: true } },
   });
-  onSignOut(store, () => clearCache(client.cache));
+  followCustomers(store, () => clearCache(client.cache));
   return client;
-}
-
-function onSignOut(store: StoreHandle, listener: () => void) {
-  const isSignedIn = () => LoginSelectors.getLoginToken(store.getState()) !== null;
-  let wasSignedIn = isSignedIn();
-  store.subscribe(() => {
-    const hasSignedOut = wasSignedIn && !isSignedIn();
-    wasSignedIn = isSignedIn();
-    if (hasSignedOut) listener();
-  });
 }

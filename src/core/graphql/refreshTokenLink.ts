@@ -1,14 +1,19 @@
 import { fromPromise } from '@apollo/client';
 import { onError } from '@apollo/client/link/error';
+import { isMutationOperation } from '@apollo/client/utilities';
 import { GraphQLErrorCode } from '@/core/errors/errorCodes';
+import { isRefused } from '@/core/errors/isUnanswered';
 import { singleRefreshTokenRequest } from '@/core/session/identityRefresh';
 import { signalSessionExpired } from '@/core/session/sessionExpired';
 
 // Apollo hands the answer to a second sending straight to the caller, so an operation is refreshed once at most.
-export const refreshTokenLink = onError(({ graphQLErrors, operation, forward }) => {
+export const refreshTokenLink = onError(({ graphQLErrors, response, operation, forward }) => {
+  // The token may expire while the answer is made, when the shop has acted.
+  const hasRun =
+    isMutationOperation(operation.query) && !isRefused({ data: response?.data, errors: graphQLErrors });
   for (const { extensions } of graphQLErrors ?? []) {
     const code = extensions?.code;
-    if (code === GraphQLErrorCode.TokenExpired) {
+    if (code === GraphQLErrorCode.TokenExpired && !hasRun) {
       const refresh = singleRefreshTokenRequest(operation.getContext().headers?.authorization);
       return fromPromise(refresh).flatMap(() => forward(operation));
     }

@@ -13,7 +13,7 @@ export async function registerAppListener(): Promise<void> {
 /** @public */
 export const unSubscribeToTopic = () => push.unsubscribeFromTopic(BROADCAST_TOPIC);
 
-// iOS reports every tap twice: as an event, and as the initial notification when that is next asked for.
+// The phones report a tap twice: as an event, and as the initial notification when that is next asked for.
 const openedIds = new Set<string>();
 
 function openOnce({ messageId, data }: PushMessage, open: OpenLink) {

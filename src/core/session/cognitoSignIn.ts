@@ -67,8 +67,6 @@ export const cognitoSignInReducer = sliceReducer(INITIAL_STATE, (on) => {
   on(actions.getUserRequest, load);
   on([actions.getUserSuccess, actions.signInSuccess, actions.getCurrentSessionSuccess], (state, action) => ({
     ...success(state, action),
-    // A sign-out: these name the member who has left.
-    ...(action.payload === null && { data: null, dataRegister: {}, lastAction: null }),
     isFetchingCurrentSession: false,
     isFailureCurrenntSession: false,
   }));

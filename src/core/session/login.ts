@@ -24,8 +24,6 @@ export const LoginActions = createActions({
   loginEmailSuccess: withData<LoginBody>(),
   updateToken: withData<LoginBody>(),
   updateUser: withData<{ readonly user: LoginUser }>(),
-  // Handled by the slices that share its type, not by this one.
-  logoutRequest: withData<undefined>(),
 });
 
 /** @public */

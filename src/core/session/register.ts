@@ -6,6 +6,7 @@ import { failure, IDLE, type RequestState, success } from '@/core/store/requestS
 import { fetchBody, guarded, read } from '@/core/store/requestWorker';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import type { LoginBody } from './LoginPayload';
+import { isLoginBody } from './legacyRefresh';
 import { LoginActions } from './login';
 
 type Resend = { readonly access_token: string } | undefined;
@@ -39,12 +40,17 @@ export const registerReducer = sliceReducer(INITIAL_STATE, (on) => {
   on([actions.registerFailure, actions.resendEmailFailure], failure);
 });
 
+function loginBody(answer: unknown): LoginBody {
+  if (!isLoginBody(answer)) throw new TypeError('The answer holds no session');
+  return answer;
+}
+
 const RegisterSelectors = {
   getRegisterToken: (state: RootState) => state.register.payload?.data?.access_token,
 };
 
 export const register = guarded(RegisterActions.registerFailure, function* (api, { data }: { data: object }) {
-  const body = yield* fetchBody<LoginBody>(() => api.register(data));
+  const body = yield* fetchBody(() => api.register(data), loginBody);
   yield put(LoginActions.loginEmailSuccess(body));
   yield put(RegisterActions.registerSuccess(body));
 });

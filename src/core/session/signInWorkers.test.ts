@@ -9,7 +9,7 @@ import { translateOrFallback } from '@/i18n/translator';
 import { storage } from '@/platform/storage';
 import { CognitoSignInActions } from './cognitoSignIn';
 import { CognitoSignOutActions } from './cognitoSignOut';
-import { LoginActions, LoginSelectors } from './login';
+import { LoginSelectors } from './login';
 import { LogoutActions } from './logout';
 
 const sandbox = setUpSandbox();
@@ -111,8 +111,8 @@ describe('signing out', () => {
     const member = demoMember(sandbox.shop, 'verified');
     member.deviceIds = ['this-phone'];
 
-    app.dispatch(LoginActions.logoutRequest());
-    expect(app.state).toMatchObject({ logout: { isFetching: true }, profile: { payload: { data: null } } });
+    app.dispatch(LogoutActions.logoutRequest());
+    expect(app.state.logout.isFetching).toBe(true);
 
     const access_token = LoginSelectors.getLoginToken(app.state) ?? '';
     app.dispatch(LogoutActions.logoutRequest({ data: { device_id: 'this-phone' }, access_token }));

@@ -1,15 +1,18 @@
+import { flag, optional, type Read, record, text } from '@/core/rest/readers';
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
 import { requestWorker } from '@/core/store/requestWorker';
 
-interface AppStatusBody {
-  readonly data?: {
-    /** "online" while the shop is open. */
-    readonly site_status?: string;
-    readonly force_update?: boolean;
-  };
-}
+const body = record({
+  data: optional(
+    record({
+      /** "online" while the shop is open. */
+      site_status: text,
+      force_update: flag,
+    }),
+  ),
+});
 
-const INITIAL_STATE: RequestState<undefined, AppStatusBody | null> = {
+const INITIAL_STATE: RequestState<undefined, Read<typeof body> | null> = {
   ...IDLE,
   isFailure: null,
   payload: null,
@@ -25,4 +28,4 @@ const slice = requestSlice('appStatus', INITIAL_STATE);
 
 export const { actions: AppStatusActions, types: AppStatusTypes, reducer: appStatusReducer } = slice;
 
-export const getAppStatus = requestWorker(slice, (api) => api.checkStatus());
+export const getAppStatus = requestWorker(slice, (api) => api.checkStatus(), body);

@@ -1,9 +1,10 @@
 import { createAction, freeze, type Reducer, type Store } from '@reduxjs/toolkit';
-import { type Persistor, persistReducer, persistStore } from 'redux-persist';
+import { FLUSH, type Persistor, persistReducer, persistStore } from 'redux-persist';
 import { isRecord } from '@/core/errors/isRecord';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
 import { storage } from '@/platform/storage';
 import type { RootState } from './RootState';
+import { store } from './storeHandle';
 
 export const PersistSettings = {
   active: true,
@@ -44,9 +45,14 @@ async function dropOtherLayout(): Promise<void> {
   void storage.setItem(VERSION_KEY, reducerVersion);
 }
 
-// The stored state is a record of each slice's JSON.
-const holdsSession = (state: string) =>
-  Boolean(checkIsUserLogin(JSON.parse(JSON.parse(state).login ?? 'null')));
+/** The stored state is a record of each slice's JSON. One that cannot be parsed may hold anybody's. */
+function holdsSession(state: string): boolean {
+  try {
+    return Boolean(checkIsUserLogin(JSON.parse(JSON.parse(state).login ?? 'null')));
+  } catch {
+    return true;
+  }
+}
 
 /** redux-persist reads at once, so the version gate sits inside that read. */
 function gatedStorage() {
@@ -57,15 +63,20 @@ function gatedStorage() {
     removeItem: storage.removeItem,
     async getItem(key: string) {
       await dropOtherLayout();
-      return storage.getItem(key).catch(() => {
+      try {
+        const state = await storage.getItem(key);
+        wasSignedIn = state !== null && holdsSession(state);
+        return state;
+      } catch {
         isUnread = true;
         return null;
-      });
+      }
     },
     async setItem(key: string, value: string) {
       const isSignedIn = holdsSession(value);
       // What could not be read waits for the next start, unless a sign-in has replaced it.
       if (isUnread && !isSignedIn) return;
+      if (isSignedIn && !wasSignedIn) void storage.recoverKey();
       // A write that fails, as on a full disk, must not bring the last member back at the next start.
       if (isUnread || (wasSignedIn && !isSignedIn)) void storage.removeItem(key);
       isUnread = false;
@@ -106,4 +117,11 @@ export function withPersistence(reducer: Reducer<RootState>, slices: PersistedSl
 /** Restores the stored slices, unless a build with another state layout wrote them. */
 export function updateReducers(store: Store): Persistor {
   return persistStore(store, null, () => store.dispatch(startup()));
+}
+
+/** Resolves once the present state is on the phone, for what must outlast a process that is killed. */
+export async function stateStored(): Promise<void> {
+  const writes: unknown[] = [];
+  store.dispatch({ type: FLUSH, result: (write: unknown) => writes.push(write) });
+  await Promise.all(writes);
 }

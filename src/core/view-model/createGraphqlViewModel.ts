@@ -82,12 +82,10 @@ function useGraphqlViewModel<Data, Meta>(
   const localContext = refusal?.over === result ? refusal.localContext : undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: every new state is reported, so inline rules must not make one
   const state = useMemo(() => {
-    const { called, loading, data, error } = result;
-    // Clearing the cache takes the data from a view model that follows it, which is then as good as new.
-    const isStarted = called && Boolean(loading || data || error);
+    const { called, loading, error } = result;
     return {
       ...shaped,
-      loading: isStarted ? loading : undefined,
+      loading: called ? loading : undefined,
       error: localContext ? { localContext } : error && withLocalContext(error, builder.errorValidator),
     };
   }, [result, shaped, localContext]);

@@ -1,9 +1,11 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import type { AppError } from '@/core/errors/AppError';
 import { isRecord } from '@/core/errors/isRecord';
 import { TransformErrorTimeOut } from '@/core/errors/TransformErrorResponse';
 import type { RestMeta, RestResult } from '@/core/rest/RestResult';
-import { useAlwaysUpdateRef } from './useAlwaysUpdate';
+import { requestedPage } from './connection';
+import { onCustomerChange } from './customerChange';
+import { useAlwaysUpdateRef, useAlwaysUpdateState } from './useAlwaysUpdate';
 import { useCheckViewModel } from './useCheckViewModel';
 import type { ViewModelListener, ViewModelState } from './ViewModel';
 import { checkIsValid, type Validators, withLocalContext } from './validators';
@@ -15,6 +17,8 @@ interface Builder<Arguments extends ServiceArguments, Answer, Data> extends Vali
   service: (...args: Arguments) => Promise<RestResult<Answer>>;
   /** Parameters of every request, unless it gives its own. */
   param?: object;
+  /** As with `useOperation`, whose queries a sign-in and a sign-out treat in the same way. */
+  isPublic?: boolean;
   /** What to show while the request runs. */
   optimisticData?: (data: Data | undefined) => Data | undefined;
   listener?: ViewModelListener<Data, RestMeta>;
@@ -36,18 +40,20 @@ function useViewModel<Arguments extends ServiceArguments, Answer>(
 function useViewModel(
   builder: Builder<ServiceArguments, unknown, unknown> & { transform?: Transform<unknown, unknown> },
 ): ViewModel<ServiceArguments, unknown> {
-  const [state, setState] = useState<ViewModelState<unknown, RestMeta>>({});
-  const latest = useAlwaysUpdateRef({ builder, state });
+  const [getState, setState, state] = useAlwaysUpdateState<ViewModelState<unknown, RestMeta>>({});
+  const latest = useAlwaysUpdateRef(builder);
   const requests = useRef(0);
+  const firstPage = useRef<ServiceArguments>([]);
   useCheckViewModel(state, builder.listener);
 
   const request = useCallback(
     (first?: string | object, second?: object) => {
-      const { service, param, transform, optimisticData, validator, errorValidator } = latest.current.builder;
-      const held = latest.current.state.data;
+      const { service, param, transform, optimisticData, validator, errorValidator } = latest.current;
+      const held = getState().data;
       const hasId = typeof first === 'string';
       const params = { ...param, ...(hasId ? second : first) };
       const turn = ++requests.current;
+      if (requestedPage(params) === 1) firstPage.current = hasId ? [first, second] : [first];
 
       const localContext = checkIsValid(params, validator);
       if (localContext) {
@@ -55,7 +61,7 @@ function useViewModel(
         return;
       }
 
-      setState((previous) => ({ ...previous, loading: true, data: optimisticData?.(held) ?? held }));
+      setState({ ...getState(), loading: true, data: optimisticData?.(held) ?? held });
       void (hasId ? service(first, params) : service(params))
         .then(({ data, meta, message }) => {
           const page = transform ? transform(data, meta) : data;
@@ -66,7 +72,22 @@ function useViewModel(
           if (turn === requests.current) setState({ ...ended, loading: false });
         });
     },
-    [latest],
+    [latest, getState, setState],
+  );
+
+  useEffect(
+    () =>
+      onCustomerChange((isSignedIn) => {
+        const { isPublic } = latest.current;
+        const { loading } = getState();
+        if (loading === undefined || (isPublic && !loading)) return;
+        if (!isPublic) {
+          requests.current += 1;
+          setState({});
+        }
+        if (isPublic || isSignedIn) request(...firstPage.current);
+      }),
+    [latest, request, getState, setState],
   );
 
   return [request, state] as const;

@@ -5,7 +5,6 @@ interface Follower<Data> {
   onChange(data: Data): void;
   /** The entry changed and now lacks fields, as when a mutation adds a line of which it selects only the id. */
   onIncomplete(): void;
-  onCleared(): void;
 }
 
 /** Reports what others do to a query's entry in the cache, until the returned function is called. */
@@ -26,8 +25,8 @@ export function followQuery<Data, Variables>(
       wasCleared = watchClearing();
       if (!previous) return;
       if (complete && result) follower.onChange(result);
-      else if (isCleared) follower.onCleared();
-      else if (previous.complete) follower.onIncomplete();
+      // The cache is cleared when its customer leaves, and nothing is read again on their behalf.
+      else if (previous.complete && !isCleared) follower.onIncomplete();
     },
   });
 }

@@ -7,9 +7,8 @@ import type {
   Unmasked,
 } from '@apollo/client';
 import { isMutationOperation } from '@apollo/client/utilities';
-import { watchClearing } from '@/core/graphql/clearCache';
+import { watchSession } from '@/core/session/sessionWatch';
 import { rootFields } from './connection';
-import { noteChange, watchChanges } from './recordChanges';
 import { readTogether, shareRead } from './sharedReads';
 import { beginRead, beginWrite, isStale } from './staleQueries';
 
@@ -49,16 +48,13 @@ export async function sendOperation<Data extends object, Variables extends Opera
   if (cached && !isEmptyList(cached)) return cached as Data;
 
   // Under any other policy Apollo answers from the cache, where other screens' pages and prices are mixed in.
-  const wasCleared = watchClearing();
-  const wasChanged = watchChanges(client.cache);
   const read = beginRead(document);
   const answer = await shareRead(document, variables, () =>
     client.query({ query: document, variables, context, fetchPolicy: 'no-cache' }),
   );
   const data = present(answer.data);
-  if (!isCached || !isLatest() || wasCleared() || read.isOutdated()) return data;
-  // The server may have answered before the change, which this answer would then undo.
-  if (wasChanged(data)) return sendOperation(client, { ...sending, isCacheFirst: false });
+  if (!isCached || !isLatest()) return data;
+  if (read.isOvertaken()) return sendOperation(client, { ...sending, isCacheFirst: false });
   read.succeed();
   client.writeQuery({ query: document, variables, data: data as Unmasked<Data> });
   return data;
@@ -69,7 +65,8 @@ async function sendMutation<Data extends object, Variables extends OperationVari
   { document, variables, context, isCached, effects }: Sending<Data, Variables>,
 ): Promise<Data> {
   const { outdates = [], updates = [], afterWrite } = effects;
-  const write = beginWrite([...outdates, ...updates]);
+  const hasMemberLeft = watchSession();
+  const write = beginWrite(outdates, updates);
 
   function store(result: object) {
     client.cache.batch({
@@ -82,19 +79,14 @@ async function sendMutation<Data extends object, Variables extends OperationVari
         });
         // Only the records are wanted: the root's keys spell out the variables, which may be secret.
         cache.evict({ id: 'ROOT_MUTATION' });
-        // Before followers hear of the change, so a read that it prompts does not count as overtaken.
-        noteChange(cache, result);
       },
     });
   }
 
   const end = (data?: Data) =>
     readTogether(() => {
-      const isOurs = !write.hasMemberLeft();
-      // An answer holds its whole record, such as the cart, and would undo the write that overtook it.
-      if (data && isCached && isOurs && !write.isOvertaken()) store(data);
-      write.end(data && !write.isCrossed() ? outdates : [...outdates, ...updates]);
-      if (isOurs) afterWrite?.(data, variables);
+      if (write.end(data !== undefined) && data && isCached) store(data);
+      if (!hasMemberLeft()) afterWrite?.(data, variables);
     });
 
   let data: Data;

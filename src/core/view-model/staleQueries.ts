@@ -1,15 +1,12 @@
 import type { DocumentNode } from '@apollo/client';
-import { watchSession } from '@/core/session/sessionWatch';
 import { readTogether } from './sharedReads';
 
-/** What the writes have done to one query, whatever its variables. */
+/** What is known of one query's answer, whatever its variables. */
 class Freshness {
-  version = 0;
-  readVersion = 0;
-  begunWrites = 0;
-  endedWrites = 0;
-  /** The number of the last-sent write that has ended. */
-  newestEnded = 0;
+  /** How often it may have changed, and how often it had when the answer in the cache was asked for. */
+  changes = 0;
+  changesAtRead = 0;
+  runningWrites = 0;
   readonly readers = new Set<() => void>();
 }
 
@@ -26,16 +23,15 @@ function freshnessOf(query: DocumentNode): Freshness {
 export function markStale(...stale: DocumentNode[]): void {
   readTogether(() => {
     for (const freshness of stale.map(freshnessOf)) {
-      freshness.version += 1;
+      freshness.changes += 1;
       for (const reread of [...freshness.readers]) reread();
     }
   });
 }
 
-export const isStale = (query: DocumentNode) => freshnessOf(query).readVersion < freshnessOf(query).version;
+export const isStale = (query: DocumentNode) => freshnessOf(query).changesAtRead < freshnessOf(query).changes;
 
-export const isBeingChanged = (query: DocumentNode) =>
-  freshnessOf(query).endedWrites < freshnessOf(query).begunWrites;
+export const isBeingChanged = (query: DocumentNode) => freshnessOf(query).runningWrites > 0;
 
 export function onStale(query: DocumentNode, reread: () => void): () => void {
   const { readers } = freshnessOf(query);
@@ -51,36 +47,34 @@ export function onWrite(watcher: () => void): () => void {
 
 export function beginRead(query: DocumentNode) {
   const freshness = freshnessOf(query);
-  const { version } = freshness;
+  const { changes } = freshness;
   return {
-    isOutdated: () => freshness.version !== version,
+    /** The shop may have answered before a change, which the answer would then undo. */
+    isOvertaken: () => freshness.changes !== changes,
     succeed() {
-      freshness.readVersion = version;
+      freshness.changesAtRead = changes;
     },
   };
 }
 
-export function beginWrite(changed: readonly DocumentNode[]) {
-  const hasMemberLeft = watchSession();
-  const turns = changed.map(freshnessOf).map((freshness) => {
-    freshness.begunWrites += 1;
-    return { freshness, turn: freshness.begunWrites, endedBefore: freshness.endedWrites };
-  });
-  for (const watcher of writeWatchers) watcher();
+/** An answer says all there is to know of the `updated` queries, and nothing of the `outdated` ones. */
+export function beginWrite(outdated: readonly DocumentNode[], updated: readonly DocumentNode[] = []) {
+  const before = updated.map(freshnessOf).map((freshness) => ({ freshness, changes: freshness.changes }));
+  const run = (step: 1 | -1) => {
+    for (const query of [...outdated, ...updated]) freshnessOf(query).runningWrites += step;
+    for (const watcher of writeWatchers) watcher();
+  };
+  run(1);
 
   return {
-    hasMemberLeft,
-    /** Another write has ended meanwhile, and nothing tells which of the two the shop took first. */
-    isCrossed: () => turns.some(({ freshness, endedBefore }) => freshness.endedWrites > endedBefore),
-    /** That other write was sent after this one. */
-    isOvertaken: () => turns.some(({ freshness, turn }) => freshness.newestEnded > turn),
-    end(stale: readonly DocumentNode[]) {
-      for (const { freshness, turn } of turns) {
-        freshness.endedWrites += 1;
-        freshness.newestEnded = Math.max(freshness.newestEnded, turn);
-      }
-      if (!hasMemberLeft()) markStale(...stale);
-      for (const watcher of writeWatchers) watcher();
+    /** @returns whether the answer may go to the cache */
+    end(hasAnswer = false): boolean {
+      // Nothing tells which of two crossing writes the shop took first.
+      const isReliable = hasAnswer && before.every(({ freshness, changes }) => freshness.changes === changes);
+      for (const { freshness } of before) freshness.changes += 1;
+      markStale(...outdated, ...(isReliable ? [] : updated));
+      run(-1);
+      return isReliable;
     },
   };
 }
@@ -88,5 +82,5 @@ export function beginWrite(changed: readonly DocumentNode[]) {
 /** For a REST write, which bypasses the cache: the queries are stale once it has ended, in whatever way. */
 export function outdating<Result>(stale: readonly DocumentNode[], call: Promise<Result>): Promise<Result> {
   const write = beginWrite(stale);
-  return call.finally(() => write.end(stale));
+  return call.finally(() => write.end());
 }

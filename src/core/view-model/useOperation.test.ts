@@ -213,6 +213,46 @@ it('sends nothing of what still waits for its turn when its sender has left', as
   expect(listener.onError).not.toHaveBeenCalled();
 });
 
+it.each([
+  ['has seen', 0],
+  ['still waits for', 1],
+])('loads what a guest %s anew once they sign in, and shows nothing older', async (_case, pending) => {
+  const list = renderList({ appendPages: true });
+  const variables = { limit: 2, page: 1 };
+  const hold = () => sandbox.faults.add({ call: LIST, mode: 'hold', times: 1 });
+  if (pending) hold();
+  act(() => void list.request(variables));
+  await arrival(LIST);
+  if (!pending) await waitFor(() => expect(list.ids()).toHaveLength(2));
+  if (!pending) await act(() => list.request({ ...variables, page: 2 }));
+  const release = hold();
+
+  await signIn('dealer');
+
+  expect(list.state()).toMatchObject({ loading: true, data: undefined, previousData: undefined });
+  release();
+  await waitFor(() => expect(list.ids()).toHaveLength(2));
+  expect(sandbox.calls(LIST).at(-1)).toMatchObject({
+    body: variables,
+    headers: { authorization: expect.any(String) },
+  });
+  expect(list.onError).not.toHaveBeenCalled();
+});
+
+it('keeps what is the same for everybody through a sign-in and a sign-out, and asks for it only if it is missing', async () => {
+  const list = renderList({ isPublic: true });
+  await act(() => list.request({ limit: 2 }));
+  await signIn('dealer');
+  expect([list.ids()?.length, sandbox.calls(LIST).length]).toEqual([2, 1]);
+
+  const release = sandbox.faults.add({ call: LIST, mode: 'hold', times: 1 });
+  act(() => void list.request({ limit: 3 }));
+  await arrival(LIST, 2);
+  app.dispatch(CognitoSignOutActions.signOutRequest());
+  release();
+  await waitFor(() => expect(list.ids()).toHaveLength(3));
+});
+
 describe('following the cache', () => {
   const variables = { skuId: SAMPLE_SKUS.plain };
 
@@ -240,7 +280,7 @@ describe('following the cache', () => {
     expect(sandbox.calls('productBySKUId')).toHaveLength(2);
   });
 
-  it('forgets a member who signs out, also the answers still on their way, and goes on following', async () => {
+  it('forgets a member who signs out, also the answers still on their way', async () => {
     const { result, onSuccess, onError } = await renderProduct();
     const release = sandbox.faults.add({ call: 'productBySKUId', mode: 'hold', times: 1 });
     act(() => void result.current.other[0](variables));
@@ -251,11 +291,9 @@ describe('following the cache', () => {
     release();
     await waitFor(() => expect(result.current.other[1].loading).toBe(false));
     expect(app.client.extract()).toEqual({});
-    expect(result.current.follower[1].data).toBeUndefined();
-
-    await act(() => result.current.other[0](variables));
-    expect(result.current.follower[1].data).toBeDefined();
-    expect([onSuccess.mock.calls.length, onError.mock.calls.length]).toEqual([2, 0]);
+    expect(result.current.follower[1]).toEqual({ called: false, loading: false });
+    expect(sandbox.calls('productBySKUId')).toHaveLength(3);
+    expect([onSuccess.mock.calls.length, onError.mock.calls.length]).toEqual([1, 0]);
   });
 
   it('reads the cart again when a mutation adds a line that the cache does not know', async () => {

@@ -9,9 +9,9 @@ import { useCallback, useEffect, useRef } from 'react';
 import type { AppError, ErrorListener } from '@/core/errors/AppError';
 import { isUnanswered } from '@/core/errors/isUnanswered';
 import { transformError, transformErrorCode } from '@/core/errors/transformError';
-import { watchClearing } from '@/core/graphql/clearCache';
 import { MEMBER_CHANGED, watchSession } from '@/core/session/sessionWatch';
 import { appendPage, heldPage, requestedPage, subjectOf } from './connection';
+import { onCustomerChange } from './customerChange';
 import { followQuery } from './followQuery';
 import { sendOperation, type WriteEffects } from './sendOperation';
 import { onStale } from './staleQueries';
@@ -37,6 +37,8 @@ export interface OperationOptions {
   appendPages?: boolean;
   /** After a request, a change that others make to the query's cache entry counts as a new answer. */
   followCache?: boolean;
+  /** The query's answer is the same for every customer, so it outlasts a sign-in and a sign-out. */
+  isPublic?: boolean;
   /**
    * What each request must wait for. It fails with the error that this resolves to, or when its sender has left
    * meanwhile: so a queue of requests ends with the member who set it off.
@@ -96,17 +98,14 @@ export function useOperation<Data extends object, Variables extends OperationVar
   const [getState, setState, state] = useAlwaysUpdateState<OperationState<Data, Variables>>(IDLE);
   const latest = useAlwaysUpdateRef({ client, document, options });
   const requests = useRef(0);
-  const wasCleared = useRef(watchClearing());
+  const firstPage = useRef<Variables>(undefined);
   const subject = useRef<string>(undefined);
   const isAwaited = useRef(false);
 
   const run = useCallback(
     async (variables: Variables | undefined, isFollowUp: boolean): Promise<Outcome<Data> | undefined> => {
       const { client, document, options } = latest.current;
-      // What was held before the cache was cleared belongs to a member who has signed out.
-      const before = wasCleared.current()
-        ? { ...getState(), data: undefined, previousData: undefined }
-        : getState();
+      const before = getState();
       const page = requestedPage(variables);
       const isLaterPage = options.appendPages && page > 1;
       if (before.loading && (options.ignoreWhileLoading || isLaterPage)) return undefined;
@@ -115,9 +114,9 @@ export function useOperation<Data extends object, Variables extends OperationVar
       const isReload = !isMutationOperation(document) && subject.current === subjectOf(variables);
       const held = isLaterPage || isReload ? before.data : undefined;
       if (!isLaterPage) subject.current = subjectOf(variables);
+      if (page === 1) firstPage.current = variables;
       // The customer still waits for a request that a follow-up has replaced.
       isAwaited.current = !isFollowUp || (before.loading && isAwaited.current);
-      wasCleared.current = watchClearing();
       const turn = ++requests.current;
       const isLatest = () => turn === requests.current;
       setState({
@@ -159,13 +158,30 @@ export function useOperation<Data extends object, Variables extends OperationVar
   useEffect(
     () =>
       onStale(document, () => {
-        const { called, variables } = getState();
-        // What was asked for before a sign-out is not asked for on behalf of the next member.
-        if (!called || wasCleared.current()) return;
-        const first = requestedPage(variables) > 1 ? { ...variables, page: 1 } : variables;
-        void run(first as Variables, true);
+        if (getState().called) void run(firstPage.current, true);
       }),
     [document, run, getState],
+  );
+
+  useEffect(
+    () =>
+      onCustomerChange((isSignedIn) => {
+        const { document, options } = latest.current;
+        const { called, loading, variables } = getState();
+        if (!called || isMutationOperation(document)) return;
+        if (options.isPublic) {
+          if (loading) void run(firstPage.current, true);
+        } else if (isSignedIn) {
+          // A guest who signs in goes on looking at the same things, which may have other prices now.
+          setState({ called, loading, variables });
+          void run(firstPage.current, true);
+        } else {
+          // What a member asked for ends with them.
+          requests.current += 1;
+          setState(IDLE);
+        }
+      }),
+    [latest, run, getState, setState],
   );
 
   const isFollowing = options.followCache === true && state.called;
@@ -179,7 +195,6 @@ export function useOperation<Data extends object, Variables extends OperationVar
         if (!held.loading || held.data) setState({ ...held, data, error: undefined });
       },
       onIncomplete: () => getState().loading || run(variables, true),
-      onCleared: () => setState({ called: true, loading: getState().loading, variables }),
     });
   }, [isFollowing, client, document, variables, run, getState, setState]);
 

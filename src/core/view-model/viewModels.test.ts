@@ -1,7 +1,9 @@
-import { renderHookWithApp } from '@test/renderWithApp';
+import { app, renderHookWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
 import { RestServices } from '@/core/rest/RestServices';
+import { flag, list, needed, record, unread } from '@/core/rest/readers';
+import { CognitoSignOutActions } from '@/core/session/cognitoSignOut';
 import { GetProductListDocument } from '@/graphql/generated/operations';
 import { translateOrFallback } from '@/i18n/translator';
 import { createGraphqlViewModel } from './createGraphqlViewModel';
@@ -84,15 +86,18 @@ describe('over GraphQL', () => {
 describe('over REST', () => {
   it('appends later pages, starts afresh at page 1, and drops the data on a failure', async () => {
     const listener = listen();
-    const service = RestServices.products.discovery.justArrived<unknown[]>;
-    const list = renderViewModel(() => createViewModel({ service, param: { page: 1, limit: 2 }, listener }));
+    const service = RestServices.products.discovery.justArrived;
+    const transform = list(unread);
+    const pages = renderViewModel(() =>
+      createViewModel({ service, transform, param: { page: 1, limit: 2 }, listener }),
+    );
 
-    for (const page of [1, 2, 1]) await list.load({ page });
+    for (const page of [1, 2, 1]) await pages.load({ page });
     sandbox.faults.add({ call: 'GET *', mode: 'html' });
-    await list.load();
+    await pages.load();
 
     expect(listener.onSuccess.mock.calls.map(([data]) => data.length)).toEqual([2, 4, 2]);
-    expect(list.state()).toEqual({
+    expect(pages.state()).toEqual({
       loading: false,
       error: { code: 0, message: translateOrFallback('error.undefined') },
     });
@@ -101,8 +106,8 @@ describe('over REST', () => {
   it("passes an id on, and keeps a transform's exception from the customer", async () => {
     const stock = renderViewModel(() =>
       createViewModel({
-        service: RestServices.products.product.detailStock<{ branch: unknown[] }>,
-        transform: ({ branch }) => branch.length,
+        service: RestServices.products.product.detailStock,
+        transform: record({ branch: needed(flag) }),
       }),
     );
     sandbox.faults.add({ call: 'GET /v1.6/v2/products/12', mode: 'answer', body: { data: {} } });
@@ -111,5 +116,26 @@ describe('over REST', () => {
 
     expect(sandbox.calls('GET /v1.6/v2/products/12')).toHaveLength(1);
     expect(stock.state().error?.message).toBe(translateOrFallback('error.undefined'));
+  });
+
+  it.each([
+    ['loads a list anew', false, 2],
+    ['repeats what is public only if it was on its way', true, 1],
+  ])('%s when a guest signs in', async (_case, isPublic, requests) => {
+    const { load, state } = renderViewModel(() =>
+      createViewModel({ service: RestServices.products.discovery.justArrived, isPublic }),
+    );
+    const sent = () => sandbox.calls('GET */products/discovery').length;
+    await load();
+    await signIn('dealer');
+    await waitFor(() => expect([sent(), state().loading]).toEqual([requests, false]));
+
+    const release = sandbox.faults.add({ call: 'GET */products/discovery', mode: 'hold', times: 1 });
+    const loading = load();
+    await waitFor(() => expect(sent()).toBe(requests + 1));
+    app.dispatch(CognitoSignOutActions.signOutRequest());
+    release();
+    await loading;
+    expect(Boolean(state().data)).toBe(isPublic);
   });
 });

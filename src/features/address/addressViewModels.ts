@@ -27,14 +27,14 @@ function asWrite(listener: WriteListener = {}) {
   return { param: { ignoreWhileLoading: true, outdates: [GetMemberAddressDocument] }, listener: checked };
 }
 
-/** The three-line addresses. */
-export function useUserAddressViewModel(
-  listener?: ViewModelListener<LegacyMemberAddress[]>,
-  isNetworkOnly = false,
-) {
+/**
+ * The three-line addresses. Never from the cache: one may have been changed on another device, and an order goes
+ * to whatever the shop holds under its id.
+ */
+export function useUserAddressViewModel(listener?: ViewModelListener<LegacyMemberAddress[]>) {
   return createGraphqlViewModel({
     service: CurrentAuthenticatedMemberAddressDocument,
-    param: { fetchPolicy: isNetworkOnly ? 'network-only' : 'cache-first', followCache: true },
+    param: { followCache: true },
     listener,
   });
 }

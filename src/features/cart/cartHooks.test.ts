@@ -1,4 +1,4 @@
-import { cartContents, fillCart } from '@sandbox/shop/carts';
+import { cartContents, openCart as cartOf, fillCart, removeFromCart } from '@sandbox/shop/carts';
 import { SKUS } from '@sandbox/shop/catalogue/products';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { app, renderHookWithApp, signIn, until } from '@test/renderWithApp';
@@ -14,6 +14,7 @@ import { CartActions } from '@/state/cart/cart';
 import { CartActionsOld } from '@/state/cart/cartOld';
 import { getCartOwnerId } from '@/state/cart/cartOwnerId';
 import { SavedCartActions } from '@/state/cart/savedCart';
+import { dropOrderedLines } from './dropOrderedLines';
 import { useAddToCart } from './useAddToCart';
 import { useAddToCartBatch } from './useAddToCartBatch';
 import { useCurrentCart } from './useCurrentCart';
@@ -105,16 +106,33 @@ it('does not bring a deleted line back with the late answer to another change', 
   expect(mirrored()).toEqual({ [plain]: 2 });
 });
 
-it('reads the cart once, for all who show it, after an add whose answer was lost', async () => {
+it('does not bring ordered goods back with a read that the shop answered before the order', async () => {
   const { add } = await openCart({ [plain]: 1 });
+  const answerAdd = sandbox.faults.add({ call: 'addItemsToCart', mode: 'hold' });
+  act(() => add({ productSKU: { id: discounted }, quantity: 1 }));
+  await waitFor(() => expect(sandbox.calls('addItemsToCart')).toHaveLength(1), SLOW);
+  // The new line is incomplete, so the cart is read again.
+  const deliver = await delayAnswer(answerAdd);
+
+  removeFromCart(cartOf(sandbox.shop, undefined, getCartOwnerId(app.state)).cart, [plain]);
+  act(() => dropOrderedLines(app.client.cache, [{ id: plain }]));
+  deliver();
+
+  await until(({ cart }) => cart.payload.at(-1)?.IDSKU === discounted);
+  expect(mirrored()).toEqual({ [discounted]: 1 });
+});
+
+it('reads the cart once for all who show it, and once for the message, after an add whose answer was lost', async () => {
+  const { add, listener } = await openCart({ [plain]: 1 });
   const other = mountCart();
   act(other.read);
   await waitFor(() => expect(other.listener.onSuccess).toHaveBeenCalled(), SLOW);
 
   sandbox.faults.add({ call: 'addItemsToCart', mode: 'loseAnswer' });
   act(() => add({ productSKU: { id: plain }, quantity: 1 }));
-  await until(() => mirrored()[plain] === 2);
-  expect(sandbox.calls('currentCart')).toHaveLength(3);
+  await waitFor(() => expect(listener.onError).toHaveBeenCalledTimes(1), SLOW);
+  expect(mirrored()).toEqual({ [plain]: 2 });
+  expect(sandbox.calls('currentCart')).toHaveLength(4);
 });
 
 it('reports a failed SKU conversion, and still shows the lines', async () => {
@@ -204,9 +222,8 @@ it("sends each line's last quantity of a burst, also when the screen closes", as
 
 it("takes a guest's lines into the member's cart, which the owner id alone does not open", async () => {
   fillCart(sandbox.shop, 'verified', { [plain]: 1 });
-  const { read } = await openCart({ [plain]: 2 });
+  await openCart({ [plain]: 2 });
   await signIn();
-  act(read);
   await until(() => mirrored()[plain] === 3);
 
   const headers = { 'Cart-Owner-Id': getCartOwnerId(app.state), 'Content-Type': 'application/json' };
@@ -215,17 +232,16 @@ it("takes a guest's lines into the member's cart, which the owner id alone does 
   expect(await answer.json()).toEqual({ data: { currentCart: { totalQuantity: 0 } } });
 });
 
-it('moves old lines in chunks, once, and keeps only those that got no answer', async () => {
+it('moves old lines in chunks, once, and keeps only those that did not arrive', async () => {
   await signIn();
   const lines = SKUS.slice(0, 60).map((sku) => ({ IDItem: sku.legacyId, sku: sku.id, Qty: 1 }));
   app.dispatch(CartActionsOld.cartResponseOld(lines));
   sandbox.faults.add({ call: 'addItemsToCart', mode: 'drop', times: 1 });
-  sandbox.faults.add({ call: 'addItemsToCart', mode: 'refuse', code: 'NOT_FOUND', times: 1 });
   const listener = { onSuccess: jest.fn(), onError: jest.fn() };
   const { result } = renderHookWithApp(() => [useAddToCartBatch(listener)[0], useAddToCartBatch()[0]]);
 
   act(() => {
-    for (const addToCartBatch of result.current) addToCartBatch(lines);
+    for (const addToCartBatch of result.current) addToCartBatch();
   });
   await waitFor(() => expect(listener.onError).toHaveBeenCalledTimes(1), SLOW);
 
@@ -258,7 +274,7 @@ it('does not take a save that the end of the session cut short for a success', a
   const { result } = renderHookWithApp(useSavedCartChange);
   const outcome = { onSuccess: jest.fn(), onError: jest.fn() };
   act(() => result.current[0](SavedCartActions.postSavedCartRequest({ title: 'Dapur', items: [] }), outcome));
-  act(() => void app.dispatch(LoginActions.logoutRequest()));
+  act(() => void app.dispatch(LoginActions.loginEmailSuccess({ data: null })));
 
   expect(result.current[1]).toBe(false);
   expect(outcome.onSuccess).not.toHaveBeenCalled();

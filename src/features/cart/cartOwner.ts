@@ -25,21 +25,22 @@ export function keepOwnerId({ currentCart }: CurrentCartOwnerIdQuery): void {
   store.dispatch(CartOwnerIdActions.cartOwnerIdResponse(currentCart.cartOwnerId));
 }
 
-type OwnerRead = () => Promise<{ data?: CurrentCartOwnerIdQuery; error?: AppError } | undefined>;
+type OwnerAnswer = { data?: CurrentCartOwnerIdQuery; error?: AppError } | undefined;
 
 /** The read that has gone out without an id. */
-let firstRead: ReturnType<OwnerRead> | undefined;
+let firstRead: Promise<unknown> | undefined;
 
 /** Each read without an id is answered with a new cart, so while one is under way the others wait for its id. */
-export async function readAsOwner(read: OwnerRead): ReturnType<OwnerRead> {
+export async function readAsOwner<Answer extends OwnerAnswer>(read: () => Promise<Answer>): Promise<Answer> {
   if (heldId()) return read();
   if (firstRead) return firstRead.then(() => readAsOwner(read));
-  firstRead = read().then((outcome) => {
+  const answer = read().then((outcome) => {
     firstRead = undefined;
     if (outcome?.data?.currentCart) keepOwnerId(outcome.data);
     return outcome;
   });
-  return firstRead;
+  firstRead = answer;
+  return answer;
 }
 
 /**

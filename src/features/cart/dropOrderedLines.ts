@@ -1,6 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 import { store } from '@/core/store/storeHandle';
-import { noteChange } from '@/core/view-model/recordChanges';
+import { markStale } from '@/core/view-model/staleQueries';
 import { CurrentCartDocument } from '@/graphql/generated/operations';
 import { CartActions } from '@/state/cart/cart';
 
@@ -9,10 +9,11 @@ export function dropOrderedLines(cache: ApolloCache<unknown>, ordered: readonly 
   const stays = (line: { productSKU: { id: string } | null }) =>
     !ordered.some(({ id }) => id === line.productSKU?.id);
 
-  cache.updateQuery({ query: CurrentCartDocument }, (held) => {
-    if (!held) return undefined;
-    noteChange(cache, held);
-    return { currentCart: { ...held.currentCart, items: held.currentCart.items.filter(stays) } };
-  });
+  cache.updateQuery(
+    { query: CurrentCartDocument },
+    (held) => held && { currentCart: { ...held.currentCart, items: held.currentCart.items.filter(stays) } },
+  );
   store.dispatch(CartActions.cartResponse(store.getState().cart.payload.filter(stays)));
+  // A read that the shop answered before the order would bring them back.
+  markStale(CurrentCartDocument);
 }

@@ -2,60 +2,81 @@ import { useState } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { Chunk } from '@/components/utils/Chunk';
 import type { AppError } from '@/core/errors/AppError';
-import { ErrorCodeLocalType } from '@/core/errors/errorCodes';
+import { sharedByMember } from '@/core/session/sessionWatch';
+import { stateStored } from '@/core/store/persistence';
 import { store } from '@/core/store/storeHandle';
 import { useAlwaysUpdateRef } from '@/core/view-model/useAlwaysUpdate';
 import { type DataHookListener, useOperation } from '@/core/view-model/useOperation';
 import { AddItemsToCartDocument } from '@/graphql/generated/operations';
+import type { CartItemInput } from '@/graphql/generated/schema';
 import { CartActionsOld } from '@/state/cart/cartOld';
-import type { LegacyCartItem } from '@/state/cart/legacyCartLines';
-import { cartWrite, useEnsureOwnerId } from './cartOwner';
+import { piecesOf } from '@/state/cart/legacyCartLines';
+import { cartWrite } from './cartOwner';
 import { reportFailure } from './reportFailure';
-
-type OldLines = readonly LegacyCartItem[];
+import { dropArrivedLines, quantitiesOf, useReadCart } from './useReadCart';
 
 const CHUNK_SIZE = 25;
 
-/** Shared by all cart screens: lines stay in the old cart while they are under way, and must not go twice. */
-let running: Promise<AppError | undefined> | undefined;
+interface Calls {
+  readCart: ReturnType<typeof useReadCart>;
+  add: (items: CartItemInput[]) => Promise<{ error?: AppError } | undefined>;
+}
 
-const toInput = (line: LegacyCartItem) => ({
-  productSKU: { id: line.IDSKU ?? line.sku ?? '' },
-  quantity: line.Qty ?? 1,
+async function addInChunks(add: Calls['add'], items: CartItemInput[], size: number): Promise<AppError[]> {
+  const errors = Chunk(items, size).map(async (chunk) => {
+    const error = (await add(chunk))?.error;
+    // Without a code, the session was lost before the shop could judge the items.
+    if (error && (error.isUnanswered || !error.code)) return [error];
+    // One item that the shop does not take must not keep out the others.
+    if (error && chunk.length > 1) return addInChunks(add, chunk, Math.ceil(chunk.length / 2));
+    const ended = chunk.map(({ productSKU }) => [productSKU.id, Number.POSITIVE_INFINITY]);
+    store.dispatch(CartActionsOld.oldCartArrived(Object.fromEntries(ended)));
+    return error ? [error] : [];
+  });
+  return (await Promise.all(errors)).flat();
+}
+
+const isAnyMissing = () => Object.keys(store.getState().cartOld.sent).length > 0;
+
+/**
+ * All cart screens share one move. The shop cannot tell an add from its repetition, so the cart is read before each:
+ * what it shows of an earlier, unanswered one does not go again. A read that fails is left to the caller's own.
+ */
+const move = sharedByMember(async ({ readCart, add }: Calls, hasEnded) => {
+  const before = await readCart();
+  if (!before?.data || hasEnded()) return undefined;
+  const { items } = before.data.currentCart;
+  dropArrivedLines(items);
+  const pieces = piecesOf(store.getState().cartOld.payload);
+  store.dispatch(CartActionsOld.oldCartSent(quantitiesOf(items)));
+  // The application may be killed before the answer.
+  await stateStored();
+  if (hasEnded()) return undefined;
+
+  const inputs = [...pieces].map(([id, quantity]) => ({ productSKU: { id }, quantity }));
+  const errors = await addInChunks(add, inputs, CHUNK_SIZE);
+  const after = isAnyMissing() ? await readCart() : undefined;
+  if (after?.data && !hasEnded()) dropArrivedLines(after.data.currentCart.items);
+  return errors.find(({ isUnanswered }) => !isUnanswered || (after?.data && isAnyMissing()));
 });
 
-/** A lost connection and a lost session have no code of the shop's: it has not judged the lines. */
-const isRefusal = ({ code }: AppError) => Boolean(code) && code !== ErrorCodeLocalType.NoInternet;
-
-/** Moves lines of the old local cart into the server cart. A call during a move waits for that move. */
+/** Moves the old local cart into the server cart. */
 export function useAddToCartBatch(listener?: DataHookListener) {
   const [isLoadingAddToCart, setIsLoading] = useState(false);
   const [send] = useOperation(AddItemsToCartDocument, cartWrite);
-  const ensureOwnerId = useEnsureOwnerId();
+  const readCart = useReadCart();
   const latestListener = useAlwaysUpdateRef(listener);
 
-  async function moveChunk(chunk: OldLines) {
-    const error = (await send({ cartItems: chunk.map(toInput) }))?.error;
-    if (!error || isRefusal(error)) store.dispatch(CartActionsOld.deleteIndexCart(chunk));
-    return error;
-  }
-
-  async function move(lines: OldLines) {
-    const noOwner = await ensureOwnerId();
-    const errors = noOwner ? [noOwner] : await Promise.all(Chunk(lines, CHUNK_SIZE).map(moveChunk));
-    running = undefined;
-    return errors.find(Boolean);
-  }
-
-  const addToCartBatch = useLatestCallback((lines: OldLines) => {
+  const addToCartBatch = useLatestCallback(() => {
     if (isLoadingAddToCart) return;
     setIsLoading(true);
-    running ??= move(lines);
-    void running.then((error) => {
-      setIsLoading(false);
-      if (error) reportFailure(error, latestListener.current);
-      else latestListener.current?.onSuccess?.();
-    });
+    void move({ readCart, add: (cartItems) => send({ cartItems }) })
+      .then(
+        (error) =>
+          error ? reportFailure(error, latestListener.current) : latestListener.current?.onSuccess?.(),
+        () => {}, // The member has left.
+      )
+      .then(() => setIsLoading(false));
   });
 
   return [addToCartBatch, { isLoadingAddToCart }] as const;

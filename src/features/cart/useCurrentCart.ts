@@ -12,6 +12,7 @@ import { CurrentCartDocument, type CurrentCartQuery } from '@/graphql/generated/
 import { CartActions } from '@/state/cart/cart';
 import { cartContext, keepOwnerId, readAsOwner } from './cartOwner';
 import { withServerLines } from './mirrorLines';
+import { dropArrivedLines } from './useReadCart';
 
 /** The stores whose mirror no longer holds the lines of the previous run. */
 const emptied = new WeakSet<object>();
@@ -55,6 +56,7 @@ export function useCurrentCart(listener?: DataHookListener) {
   const merge = useLatestCallback(({ currentCart }: CurrentCartQuery) => {
     const lines = withServerLines(store.getState().cart.payload, currentCart.items);
     keepOwnerId({ currentCart });
+    dropArrivedLines(currentCart.items);
     store.dispatch(CartActions.cartResponse(lines));
     const codes = lines.filter((line) => !line.IDItem).map((line) => line.productSKU.id);
     if (codes.length > 0) convert(codes);

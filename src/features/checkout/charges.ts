@@ -1,4 +1,5 @@
 import { IDInvoiceType } from '@/config/constants';
+import { goesByCourier } from '@/features/orders/placing/invoiceTypes';
 import type { CheckoutShippingMethod } from '@/navigation/params/checkout';
 import type { InvoiceInformation } from '@/state/checkout/kordaviInfo';
 
@@ -6,7 +7,8 @@ import type { InvoiceInformation } from '@/state/checkout/kordaviInfo';
 interface Charges {
   totalAmount: number;
   shippingAmount: number;
-  protectionAmount: number;
+  /** Absent when the shop does not insure the order. */
+  protectionAmount?: number;
   dropshipFee: number;
   voucherDiscount: number;
 }
@@ -16,13 +18,14 @@ export const surchargesOf = (
   { invoice_type, name }: CheckoutShippingMethod,
   insurance: InvoiceInformation['insurance_information'],
 ) => ({
-  protectionAmount: insurance?.is_insurance_show ? insurance.calculated_insurance : 0,
+  protectionAmount:
+    goesByCourier(invoice_type) && insurance?.is_insurance_show ? insurance.calculated_insurance : undefined,
   dropshipFee: invoice_type === IDInvoiceType.DROPSHIP ? (name?.Fee ?? 0) : 0,
 });
 
 export const amountToPay = (charges: Charges) =>
   charges.totalAmount +
   charges.shippingAmount +
-  charges.protectionAmount +
+  (charges.protectionAmount ?? 0) +
   charges.dropshipFee -
   charges.voucherDiscount;

@@ -21,7 +21,9 @@ export function useInvoiceInformation(legacyBranchId?: number, invoiceType?: IDI
     information,
     isLoading: isAsked && Boolean(isFetching),
     /** The shop insures a parcel, and charges for it, whether or not it has told the price. */
-    lacksInsurance: goesByCourier(invoiceType) && (isAsked ? !isFetching && !information : isDisplaced),
+    lacksInsurance:
+      goesByCourier(invoiceType) &&
+      (isAsked ? !isFetching && !information?.insurance_information : isDisplaced),
     load: () => void dispatch(KordaviInfoActions.kordaviInfoRequest(query)),
   };
 }

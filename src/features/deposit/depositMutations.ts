@@ -11,8 +11,13 @@ import {
 } from '@/graphql/generated/operations';
 import type { DepositActivityAddDepositActivityWithdrawalInput } from '@/graphql/generated/schema';
 
+interface DepositListener<Result> extends DataHookListener<Result> {
+  /** Deposit may have moved. An answer that names no activity counts too. */
+  onUnanswered?: () => void;
+}
+
 export function useCancelDeposit(
-  listener?: DataHookListener<CancelDepositActivityMutation['cancelDepositActivity']>,
+  listener?: DepositListener<CancelDepositActivityMutation['cancelDepositActivity']>,
 ) {
   const [send, { loading }] = useOperation(CancelDepositActivityDocument, {
     // The menu reads its lists after its balances.
@@ -23,7 +28,9 @@ export function useCancelDeposit(
       AllOrdersDocument,
     ],
     ignoreWhileLoading: true,
-    onSuccess: ({ cancelDepositActivity }) => listener?.onSuccess?.(cancelDepositActivity),
+    onSuccess: ({ cancelDepositActivity: cancelled }) =>
+      cancelled.id ? listener?.onSuccess?.(cancelled) : listener?.onUnanswered?.(),
+    onUnanswered: listener?.onUnanswered,
     onError: listener?.onError,
   });
 
@@ -35,10 +42,7 @@ export function useCancelDeposit(
 }
 
 /** `onSuccess` receives the activity's id. */
-interface SpendListener extends DataHookListener<string> {
-  /** Deposit may have moved. An answer that names no activity counts too. */
-  onUnanswered?: () => void;
-}
+type SpendListener = DepositListener<string>;
 
 const report = (id: string | undefined, listener?: SpendListener) =>
   id ? listener?.onSuccess?.(id) : listener?.onUnanswered?.();

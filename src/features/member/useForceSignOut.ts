@@ -2,16 +2,15 @@ import { useLayoutEffect } from 'react';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { IdentitySetup } from '@/core/identity/IdentitySetup';
 import { CognitoSignOutActions } from '@/core/session/cognitoSignOut';
-import { LoginActions } from '@/core/session/login';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
 import { AppConfigActions, selectIsProduction } from '@/core/store/appConfig';
 import { store } from '@/core/store/storeHandle';
+import { navigator } from '@/navigation/navigator';
 import { useDeleteLocalData } from './useDeleteLocalData';
 
 /** The server is not told. */
 function endStoredSession(deleteLocalData: () => void): void {
   if (!checkIsUserLogin(store.getState().login)) return;
-  store.dispatch(LoginActions.logoutRequest());
   store.dispatch(CognitoSignOutActions.signOutRequest());
   // An expired session had no logout to wipe the phone, and the next member must inherit nothing.
   deleteLocalData();
@@ -20,7 +19,11 @@ function endStoredSession(deleteLocalData: () => void): void {
 /** Ends a session that is still stored when the screen opens. */
 export function useForceSignOut(): void {
   const deleteLocalData = useDeleteLocalData();
-  useOnMount(() => endStoredSession(deleteLocalData));
+  useOnMount(() => {
+    // No screen of that member may stay beneath the next one's login.
+    if (checkIsUserLogin(store.getState().login)) navigator.closeBetween('BERANDA');
+    endStoredSession(deleteLocalData);
+  });
 }
 
 /** Ends a session that was made between the hidden switch and this start, before a request can carry its token. */

@@ -2,7 +2,10 @@ import { useCallback, useRef, useState } from 'react';
 import type { SnapHandle } from '@/components/carousel/useSnapping';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { LoginSelectors } from '@/core/session/login';
+import { useAppSelector } from '@/core/store/hooks';
 import { Type } from '@/graphql/generated/schema';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
@@ -13,7 +16,8 @@ const PAGE_SIZE = 5;
 
 export function useVideoFeed() {
   const navigation = useAppNavigation();
-  const { id: wantedId = '' } = useRouteParams('VideoShoppingScreen');
+  const { id = '' } = useRouteParams('VideoShoppingScreen');
+  const wantedId = useRef(id);
   const toast = useRef<AlertMessageHandle>(null);
   const pager = useRef<SnapHandle>(null);
   const [videos, setVideos] = useState<readonly Video[]>();
@@ -27,15 +31,22 @@ export function useVideoFeed() {
     onSuccess(answer = []) {
       const held = videos ?? [];
       setVideos([...held, ...answer.filter(({ id }) => !held.some((video) => video.id === id))]);
-      if (!videos && wantedId && answer[0] && answer[0].id !== wantedId) {
+      if (!videos && wantedId.current && answer[0] && answer[0].id !== wantedId.current) {
         showError(translate('video_shopping.video_not_found'));
       }
     },
     // Without videos, the page itself shows the message.
     onError: ({ message }) => videos && showError(message),
   });
-  const loadFirst = () => request({ id: wantedId, limit: PAGE_SIZE });
+  const loadFirst = () => request({ id: wantedId.current, limit: PAGE_SIZE });
   useOnMount(loadFirst);
+  // The products under the videos carry the last customer's prices. The feed goes on from the video on show.
+  useOnChange(useAppSelector(LoginSelectors.isSignedIn), () => {
+    wantedId.current = videos?.[activeIndex]?.id ?? wantedId.current;
+    setVideos(undefined);
+    setActiveIndex(0);
+    loadFirst();
+  });
 
   const [reportVideoView] = useViewVideoShopping();
   const [reportProductView] = useViewVideoShopping();

@@ -15,6 +15,7 @@ export const paymentTexts = {
     unknown_order: 'Pesanan Anda mungkin sudah dibuat. Periksa Riwayat Belanja sebelum memesan lagi.',
     unknown_deposit:
       'Transaksi Anda mungkin sudah diproses. Periksa Riwayat Transaksi Deposit sebelum membuat transaksi baru.',
+    unknown_cancellation: 'Pembatalan mungkin sudah diproses. Periksa statusnya sebelum mencoba lagi.',
     bank: 'Bank Transfer',
     process: 'PROCESS',
     merchant_name: 'Nama Merchant',

@@ -6,7 +6,12 @@ export type CartRoutes = {
   SecondaryCartScreen: undefined;
   BadgeScreen: undefined;
   SavedCartScreen: undefined;
-  DetailSavedCartScreen: { id: number; cartName: string; date: string; products: readonly SavedCartItem[] };
+  DetailSavedCartScreen: {
+    id: number | string;
+    cartName: string;
+    date: string;
+    products: readonly SavedCartItem[];
+  };
   /** The account tab passes the callback; the screen does not use it. */
   WatchListScreen: { onPressBackToHome?: () => void } | undefined;
 };

@@ -1,7 +1,9 @@
 import { revokeRefreshTokens } from '@sandbox/shop/tokens';
-import { app, currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
+import { app, currentRoute, renderWithApp, signIn, until } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+import { ProfileActions } from '@/state/member/profile';
 import { AkunSayaScreen } from './AkunSayaScreen';
 
 const sandbox = setUpSandbox();
@@ -19,4 +21,20 @@ test('a logout of a session that is over already ends on the login screen too', 
   await waitFor(() => expect(currentRoute()?.routeName).toBe('LoginScreen'));
   expect(app.state.login.payload.data).toBeNull();
   expect(screen.queryByTestId('alertDialog')).toBeNull();
+});
+
+test('tells of a failed profile load only if the customer pulled for it', async () => {
+  await signIn();
+  renderWithApp(<AkunSayaScreen />, { route: ['AKUN'] });
+  await screen.findByText('Atur PIN Deposit');
+  sandbox.faults.add({ call: 'GET /v1.6/users/me/profile', mode: 'html' });
+
+  // What follows a write of another screen.
+  app.dispatch(ProfileActions.getProfileRequest());
+  await until(({ profile }) => profile.isFailure && !profile.isFetching);
+  expect(screen.queryByTestId('alertDialog')).toBeNull();
+
+  const { refreshControl } = screen.UNSAFE_getByType(ScrollView).props;
+  act(() => refreshControl.props.onRefresh());
+  expect(await screen.findAllByTestId('alertDialog')).toHaveLength(1);
 });

@@ -23,7 +23,7 @@ export function AkunSayaScreen() {
   const tab = useAccountTab();
   const email = useMemberEmail();
   const activation = useActivationResult();
-  const alertRef = useSessionAlerts();
+  const alertRef = useSessionAlerts(tab.refresh.refreshing);
 
   return (
     <Container>

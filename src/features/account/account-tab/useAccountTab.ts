@@ -29,6 +29,8 @@ export function useAccountTab() {
   const user = useAppSelector((state) => state.profile.payload.data?.user);
   const isLoadingProfile = useAppSelector((state) => state.profile.isFetching);
   const isSignedIn = useAppSelector((state) => Boolean(LoginSelectors.getLoginToken(state)));
+  // Known from the sign-in on, also when the profile did not load.
+  const isVerified = useAppSelector(LoginSelectors.isUserVerified);
   const toastRef = useRef<AlertMessageHandle>(null);
   const [modal, setModal] = useState<'logout' | 'verification'>();
   const closeModal = () => setModal(undefined);
@@ -58,7 +60,7 @@ export function useAccountTab() {
   });
 
   function openIfVerified(...destination: Destination) {
-    if (user?.is_verified) navigation.navigate(...destination);
+    if (user?.is_verified ?? isVerified) navigation.navigate(...destination);
     else setModal('verification');
   }
 

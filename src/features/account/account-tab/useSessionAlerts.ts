@@ -8,8 +8,8 @@ import { isSigningIn } from '@/features/member/isSigningIn';
 import { registerDevice } from '@/features/member/useLoadAllProfile';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
-/** Reacts to the end of every logout and profile load, whichever screen started it. */
-export function useSessionAlerts() {
+/** Reacts to the end of every logout, whichever screen started it, and to that of a pull to refresh. */
+export function useSessionAlerts(isRefreshing: boolean) {
   const navigation = useAppNavigation();
   const alertRef = useRef<AlertDialogHandle>(null);
   const logout = useAppSelector((state) => state.logout);
@@ -26,8 +26,10 @@ export function useSessionAlerts() {
     navigation.navigate('LoginScreen');
   });
 
+  // Any other load only follows a write or a sign-in, of which the customer has been told.
   useFlagFell(profile.isFetching, () => {
-    if (!isSessionGone && profile.isFailure) alertRef.current?.showAlert(profile.error?.message, 'error');
+    if (isRefreshing && !isSessionGone && profile.isFailure)
+      alertRef.current?.showAlert(profile.error?.message, 'error');
   });
 
   return alertRef;

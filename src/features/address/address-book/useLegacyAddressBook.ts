@@ -28,14 +28,10 @@ export function useLegacyAddressBook() {
   const dialog = useRef<MessageDialogHandle>(null);
   const { toast, showError } = useErrorToast();
 
-  // Never from the cache: making an address primary sends it whole, over an edit made on another device.
-  const [request, list] = useUserAddressViewModel(
-    {
-      // Without cards, the page itself shows the message.
-      onError: (error): void => void (list.data?.length && showError(error)),
-    },
-    true,
-  );
+  const [request, list] = useUserAddressViewModel({
+    // Without cards, the page itself shows the message.
+    onError: (error): void => void (list.data?.length && showError(error)),
+  });
   const reload = () => request();
   const book = useAddressBook({ list, reload, toast, isBusy: slice.isFetching || slice.isFetchingDelete });
 

@@ -9,8 +9,11 @@ import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/storeHandle';
 import { useCurrentAuthenticatedMemberViewModel } from '@/features/member/useCurrentAuthenticatedMemberViewModel';
 import { useGetWatchlist } from '@/features/product/lists/useGetWatchlist';
+import type { CurrentCartQuery } from '@/graphql/generated/operations';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { WatchListCartActions } from '@/state/watch-list/watchListCart';
+import { CartLineUtils } from '../CartLineUtils';
+import { withServerLines } from '../mirrorLines';
 import { useAddToCartBatch } from '../useAddToCartBatch';
 import { useCurrentCart } from '../useCurrentCart';
 import type { CartNotices } from './useCartNotices';
@@ -65,7 +68,7 @@ export function useCartData(notices: CartNotices) {
 
   function onRefresh() {
     const oldLines = store.getState().cartOld.payload;
-    if (oldLines.length > 0) addToCartBatch(oldLines);
+    if (oldLines.length > 0) addToCartBatch();
     else load();
   }
 
@@ -73,6 +76,13 @@ export function useCartData(notices: CartNotices) {
   useOnChange(groupId, () => {
     if (navigation.isFocused() && loadedGroupId.current && loadedGroupId.current !== groupId) onRefresh();
   });
+
+  /** The shop's lines with the customer's ticks, less what the chosen group cannot sell. */
+  function toLines({ currentCart }: CurrentCartQuery) {
+    const lines = withServerLines(store.getState().cart.payload, currentCart.items);
+    const split = CartLineUtils.splitDataError(lines, groupId, branches.data);
+    return CartLineUtils.updateEnabledData(lines, split).cart;
+  }
 
   const isLoading = cart.isLoadingCurrentCart || Boolean(branches.loading) || isLoadingAddToCart;
   const isFirstLoading = isLoading && !cart.data;
@@ -84,11 +94,10 @@ export function useCartData(notices: CartNotices) {
     watchlist: watchlist?.data,
     /** Why the last load ended without a cart. */
     failure: isLoading ? undefined : (branches.error ?? cart.error),
-    isReading: cart.isLoadingCurrentCart,
     isFirstLoading,
     isRefreshing: isLoading && !isFirstLoading,
     onRefresh,
-    loadCart,
+    toLines,
   };
 }
 

@@ -1,22 +1,26 @@
 import { useCallback, useEffect, useState } from 'react';
+import { useFocus } from '@/components/hooks/useFocus';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { animateNextLayout } from '@/components/utils/animateNextLayout';
 import { useAppDispatch } from '@/core/store/hooks';
 import { store } from '@/core/store/storeHandle';
-import { isStale } from '@/core/view-model/staleQueries';
 import { useIsBeingChanged } from '@/core/view-model/useIsBeingChanged';
 import { CurrentCartDocument } from '@/graphql/generated/operations';
+import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { CartActions } from '@/state/cart/cart';
 import { NavigationParamsActions } from '@/state/checkout/navigationParams';
-import { recapCartOrder } from '../cartRules';
+import { isCanBuy, recapCartOrder } from '../cartRules';
+import { reportFailure } from '../reportFailure';
+import { useReadCart } from '../useReadCart';
 import { useUpdateCartData } from '../useUpdateCartData';
 import { useUpdateQtyItemsFromCart } from '../useUpdateQtyItemsFromCart';
+import { isAsShown } from './isAsShown';
 import type { CartData } from './useCartData';
 import type { CartNotices } from './useCartNotices';
 
 /** Ticks, quantities and the way to checkout. */
-export function useCartEditing({ isSignedIn, isReading, loadCart }: CartData, notices: CartNotices) {
+export function useCartEditing({ isSignedIn, memberType, toLines }: CartData, notices: CartNotices) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const updateCartData = useUpdateCartData();
@@ -41,30 +45,47 @@ export function useCartEditing({ isSignedIn, isReading, loadCart }: CartData, no
     dispatch(CartActions.changeCartSelectedAll({ value }));
   }
 
-  // Checkout waits for changes that are on their way, or it would order the former lines. After one whose
-  // result is unknown, such as an unanswered order, it needs a new read of the cart.
-  const isChanging = useIsBeingChanged(CurrentCartDocument);
-  const isUnsettled = isLoadingUpdateItemsCart || isChanging || (isReading && isStale(CurrentCartDocument));
-  function onPressBayar() {
-    flush();
-    if (isStale(CurrentCartDocument) && !isReading) loadCart();
-    setWantsCheckout(true);
-  }
-  const openCheckout = useLatestCallback(() => {
+  // What is shown may have been ordered meanwhile, here or elsewhere, so the shop is asked first.
+  const readCart = useReadCart();
+  const openCheckout = useLatestCallback(async (isWanted: () => boolean) => {
+    const shown = store.getState().cart.payload;
+    const outcome = await readCart();
+    if (!isWanted() || !outcome) return;
     setWantsCheckout(false);
-    const itemsSelected = recapCartOrder(store.getState().cart.payload);
-    if (!navigation.isFocused() || isStale(CurrentCartDocument) || itemsSelected.length === 0) return;
+    if (outcome.error) return reportFailure(outcome.error, notices);
+
+    dispatch(CartActions.cartResponse(toLines(outcome.data)));
+    const lines = store.getState().cart.payload;
+    if (!isAsShown(shown, lines, memberType)) return notices.onError('', translate('cart.changed'));
+    // The customer may have unticked or deleted the last one meanwhile.
+    if (!isCanBuy(lines)) return;
     dispatch(NavigationParamsActions.removeParams());
-    if (isSignedIn) navigation.navigate('ShippingMethodScreen', { itemsSelected });
+    if (isSignedIn) navigation.navigate('ShippingMethodScreen', { itemsSelected: recapCartOrder(lines) });
     else navigation.navigate('LoginScreen', { quickLogin: true });
   });
+
+  // A read that runs beside a change, such as an order, may miss it.
+  const isChanging = useIsBeingChanged(CurrentCartDocument) || isLoadingUpdateItemsCart;
   useEffect(() => {
-    if (wantsCheckout && !isUnsettled) openCheckout();
-  }, [wantsCheckout, isUnsettled, openCheckout]);
+    if (!wantsCheckout || isChanging) return undefined;
+    let isWanted = true;
+    void openCheckout(() => isWanted);
+    return () => {
+      isWanted = false;
+    };
+  }, [wantsCheckout, isChanging, openCheckout]);
+  useFocus(undefined, () => setWantsCheckout(false));
+
+  function onPressBayar() {
+    // A tap is delivered late, when the checkout may be open already.
+    if (!navigation.isFocused()) return;
+    flush();
+    setWantsCheckout(true);
+  }
 
   return {
     updatingSkus,
-    isCheckoutWaiting: wantsCheckout && isUnsettled,
+    isCheckoutWaiting: wantsCheckout,
     onUpdateItem,
     onCheckChange,
     onSelectAll,

@@ -9,7 +9,7 @@ export const gramsOf = ({ product }: SavedCartItem) => Math.round(Number(product
 
 export function AdaptorSavedCartToCart(item: SavedCartItem): LegacyCartItem {
   const { product, price: normalPrice } = item;
-  const discountPrice = item.discount_price > 0 ? item.discount_price : normalPrice;
+  const discountPrice = item.discount_price || normalPrice;
   const videoId = product?.Video && getVideoIdFromUrl(product.Video);
   return {
     IDItem: item.IDItem,
@@ -18,8 +18,8 @@ export function AdaptorSavedCartToCart(item: SavedCartItem): LegacyCartItem {
     nameProduct: product?.Name ?? '',
     normalPrice,
     discountPrice,
-    objDiscount: calculateDiscount(normalPrice, discountPrice),
-    isDiscountShow: discountPrice > 0,
+    objDiscount: calculateDiscount(normalPrice ?? 0, discountPrice ?? 0),
+    isDiscountShow: Boolean(discountPrice),
     colors: item.color,
     amountRating: (product?.Rating ?? 0) / 2,
     sku: item.sku,

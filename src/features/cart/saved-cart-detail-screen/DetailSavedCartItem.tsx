@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { StackView } from '@/components/layout/StackView';
 import { AppText } from '@/components/text/AppText';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
-import { formatRupiah } from '@/i18n/money';
+import { amountText } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import type { SavedCartItem } from '@/state/cart/savedCart';
 import { Colors } from '@/theme/Colors';
@@ -38,9 +38,11 @@ export const DetailSavedCartItem = memo(function DetailSavedCartItem({
         </StackView>
         <View style={cardStyles.row}>
           <AppText font="base10SemiBold" color={Colors.gray75}>
-            {`${item.Qty} ${translate('saved_cart.x')} ${formatRupiah(item.discount_price)}`}
+            {`${item.Qty} ${translate('saved_cart.x')} ${amountText(item.discount_price)}`}
           </AppText>
-          <AppText font="base20SemiBold">{formatRupiah(item.Qty * item.discount_price)}</AppText>
+          <AppText font="base20SemiBold">
+            {amountText(item.discount_price && item.Qty * item.discount_price)}
+          </AppText>
         </View>
       </View>
       <View style={[cardStyles.footer, styles.footer]}>

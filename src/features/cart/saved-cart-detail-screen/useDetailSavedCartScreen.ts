@@ -26,13 +26,10 @@ export function useDetailSavedCartScreen() {
     if (navigation.isFocused()) alert.current?.showAlert(message, type);
   };
 
-  // A successful add ends in a reload of the watchlist; only a failure lowers `isFetchingAddToList`.
-  useFlagFell(watchList.isFetching, () => {
-    if (!watchList.isFailure) announce(translate('watch_list.added'), 'success');
+  useFlagFell(watchList.isFetchingAddToList, () => {
+    if (watchList.isFailure) announce(translate('detail_product.failed_add_to_watched_list'), 'error');
+    else announce(translate('watch_list.added'), 'success');
   });
-  useFlagFell(watchList.isFetchingAddToList, () =>
-    announce(translate('detail_product.failed_add_to_watched_list'), 'error'),
-  );
 
   function _addItemsToCart() {
     if (products.length === 0) return;

@@ -5,7 +5,7 @@ import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import { dateFromResponseToWithSpaceFormat } from '@/i18n/dates';
-import { formatRupiah } from '@/i18n/money';
+import { amountText } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import type { SavedCart } from '@/state/cart/savedCart';
 import { Colors } from '@/theme/Colors';
@@ -17,7 +17,7 @@ const toCard = (cart: SavedCart) => ({
   saved_cart_name: cart.Name,
   saving_date: dateFromResponseToWithSpaceFormat(cart.updatedAt),
   total_item: cart.items.length,
-  total_price: formatRupiah(cart.total),
+  total_price: amountText(cart.total),
   products: cart.items,
 });
 

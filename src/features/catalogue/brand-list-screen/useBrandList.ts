@@ -40,7 +40,7 @@ export function useBrandList() {
         }
       : undefined,
     loadMore() {
-      if (isFetching === false && brands.length < (meta.total ?? 0)) {
+      if (isFetching === false && meta.hasMore) {
         getBrands({ sort: lastRequest?.sort ?? null });
       }
     },

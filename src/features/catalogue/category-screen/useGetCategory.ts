@@ -14,5 +14,8 @@ export interface CategoryEntry {
 export const pathOf = (entry: CategoryEntry | undefined) => entry?.appScreen?.value?.path ?? '';
 
 export function useGetCategory() {
-  return createGraphqlViewModel({ service: GetCategoryListDocument, param: { fetchPolicy: 'cache-first' } });
+  return createGraphqlViewModel({
+    service: GetCategoryListDocument,
+    param: { fetchPolicy: 'cache-first', isPublic: true },
+  });
 }

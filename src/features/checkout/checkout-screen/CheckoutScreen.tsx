@@ -14,6 +14,7 @@ import { goesByCourier, isPickup, needsAddress, takesVouchers } from '@/features
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { useBottomPadding } from '@/theme/Metrics';
+import { surchargesOf } from '../charges';
 import { INSURANCE_UNKNOWN, LoadFailure } from '../LoadFailure';
 import { AddressSection } from './address/AddressSection';
 import { ChooseAddressBottomSheet } from './address/ChooseAddressBottomSheet';
@@ -36,7 +37,7 @@ export function CheckoutScreen() {
     useCheckoutScreen();
   const { route, method, invoiceType } = purchase;
   const isQrSSD = Boolean(route.qrData);
-  const partner = invoice.information?.kordavi_data;
+  const { insurance_information: insurance, kordavi_data: partner } = invoice.information ?? {};
 
   return (
     <Container style={styles.screen}>
@@ -66,7 +67,7 @@ export function CheckoutScreen() {
             selected={delivery.courier}
             loading={delivery.isLoading}
             cityChoosen={route.cityChosenMethod?.City}
-            invoiceInformation={invoice.information}
+            insurance={surchargesOf(method, insurance).protectionAmount}
             isAddressEmpty={!addresses.current}
             onOpen={delivery.reloadIfFailed}
             onPressApply={delivery.changeCourier}
@@ -88,7 +89,7 @@ export function CheckoutScreen() {
           cart={purchase.lines}
           totalPrice={screen.hasPrices ? purchase.total : undefined}
           shippingCost={delivery.cost}
-          insurance={invoice.information?.insurance_information}
+          insurance={insurance}
           discount={voucher.discount}
           hasFailed={Boolean(screen.totalFailure || delivery.codFailure)}
         />

@@ -18,7 +18,7 @@ export function CheckoutSection({ title, titleTestID, aside, children, ...viewPr
     <View {...viewProps}>
       <View style={styles.block}>
         {title ? (
-          <View style={sectionStyles.spread}>
+          <View style={[sectionStyles.spread, styles.title]}>
             <AppText testID={titleTestID} role="heading" font="base14SemiBold">
               {title}
             </AppText>
@@ -34,6 +34,7 @@ export function CheckoutSection({ title, titleTestID, aside, children, ...viewPr
 
 const styles = StyleSheet.create({
   block: { gap: theme.space.medium, padding: theme.space.large, backgroundColor: Colors.white },
+  title: { flexWrap: 'wrap' },
 });
 
 export const sectionStyles = StyleSheet.create({
@@ -51,4 +52,7 @@ export const sectionStyles = StyleSheet.create({
     gap: theme.space.small,
   },
   fill: { flex: 1 },
+  /** Holds texts and their `amount`, which goes below them when a large font leaves it no room. */
+  priced: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: theme.space.small },
+  amount: { marginLeft: 'auto' },
 });

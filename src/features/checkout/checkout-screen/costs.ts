@@ -1,6 +1,6 @@
 import { sum } from '@/components/utils/sum';
 import { IDInvoiceType } from '@/config/constants';
-import { goesByCourier, isPickup, needsAddress } from '@/features/orders/placing/invoiceTypes';
+import { isPickup, needsAddress } from '@/features/orders/placing/invoiceTypes';
 import { type TranslationKey, translate } from '@/i18n/translator';
 import type { CheckoutShippingMethod } from '@/navigation/params/checkout';
 import type { InvoiceInformation } from '@/state/checkout/kordaviInfo';
@@ -36,11 +36,10 @@ export function costSummary({
     return undefined;
 
   const isItemised = needsAddress(type) || isPickup(type);
-  const isInsured = goesByCourier(type) && insurance?.is_insurance_show;
   const charges = {
     totalAmount: totalPrice,
     shippingAmount: isItemised ? (shippingCost ?? 0) : 0,
-    ...surchargesOf(shippingMethod, isInsured ? insurance : undefined),
+    ...surchargesOf(shippingMethod, insurance),
     voucherDiscount: isItemised ? discount : 0,
   };
 
@@ -52,7 +51,8 @@ export function costSummary({
     rows.push({ key, title: translate(title), value });
   if (charges.shippingAmount) add('shipping', 'shipment.shipment', charges.shippingAmount);
   if (type === IDInvoiceType.DROPSHIP) add('dropship', 'shipment.dropship_fee_title', charges.dropshipFee);
-  if (isInsured) add('protection', 'shipment.insurance', charges.protectionAmount);
+  if (charges.protectionAmount !== undefined)
+    add('protection', 'shipment.insurance', charges.protectionAmount);
   if (charges.voucherDiscount) add('voucher_discount', 'shipment.voucher_discount', -charges.voucherDiscount);
   return { rows, total: amountToPay(charges) };
 }

@@ -54,7 +54,7 @@ export function DetailFooter({ subtotalPrice, totalItem, dropship, isDropship, .
           labelStyle={styles.boxLabel}
         />
       )}
-      <StackView direction="row" align="center" justify="space-between">
+      <StackView direction="row" align="center" style={styles.total}>
         <View>
           <Touchable
             testID="btnExpandFooter"
@@ -90,7 +90,7 @@ export function DetailFooter({ subtotalPrice, totalItem, dropship, isDropship, .
 function CostRow({ id, title, amount }: { id: string; title: string; amount?: number }) {
   return (
     <StackView testID={`view${id}`} direction="row" justify="space-between">
-      <AppText testID={`txtleft${id}`} font="base12Regular" color={font.tertiary}>
+      <AppText testID={`txtleft${id}`} font="base12Regular" color={font.tertiary} style={styles.costTitle}>
         {title}
       </AppText>
       <AppText testID={`txtRight${id}`} font="base12SemiBold">
@@ -105,5 +105,7 @@ const styles = StyleSheet.create({
   box: { width: 20, height: 20 },
   boxLabel: { ...Fonts.style.base12Regular, color: font.secondary },
   expander: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xxxs },
-  checkout: { width: 140, height: 42 },
+  costTitle: { flexShrink: 1 },
+  total: { flexWrap: 'wrap' },
+  checkout: { width: 140, height: 42, marginLeft: 'auto' },
 });

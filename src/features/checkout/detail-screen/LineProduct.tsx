@@ -38,7 +38,7 @@ export function LineProduct({ sku, isGreyed, children, style, testID }: Props) {
           {name || '-'}
         </AppText>
         <VariantView dataProductSKU={sku} disable={isGreyed} />
-        <StackView direction="row" spacing={theme.space.medium}>
+        <StackView direction="row" spacing={theme.space.medium} style={styles.facts}>
           <AppText testID="txtSkuWithCode" font="base10Regular" color={color}>
             {'SKU: '}
             <Span testID="txtSkuCode" face="OpenSansSemiBold">
@@ -63,4 +63,5 @@ const styles = StyleSheet.create({
   picture: { borderRadius: theme.radius.large },
   faded: { opacity: 0.5 },
   texts: { flex: 1, gap: theme.space.xxs },
+  facts: { flexWrap: 'wrap', rowGap: 0 },
 });

@@ -77,4 +77,4 @@ function BreakdownSheet({ order, onClose }: { order: PaidOrder; onClose: () => v
   );
 }
 
-const styles = StyleSheet.create({ row: { alignItems: 'center' } });
+const styles = StyleSheet.create({ row: { flexWrap: 'wrap', alignItems: 'center' } });

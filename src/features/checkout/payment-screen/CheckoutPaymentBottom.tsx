@@ -50,13 +50,13 @@ export function CheckoutPaymentBottom({
         aria-expanded={isOpen}
         hitSlop={theme.space.small}
         onPress={() => setOpen(!isOpen)}
-        style={sectionStyles.inline}
+        style={[sectionStyles.inline, styles.total]}
       >
         <Icon name={isOpen ? 'keyboard-arrow-down' : 'keyboard-arrow-up'} color={Colors.black500} />
         <AppText font="base14SemiBold" style={styles.caption}>
           {translate('payment.total')}
         </AppText>
-        <AppText testID="txtAmountToPay" font="base16SemiBold">
+        <AppText testID="txtAmountToPay" font="base16SemiBold" style={styles.amount}>
           {formatRupiah(total)}
         </AppText>
       </Touchable>
@@ -78,7 +78,9 @@ export function CheckoutPaymentBottom({
 
 const styles = StyleSheet.create({
   bar: { gap: theme.space.medium },
-  caption: { flex: 1 },
+  total: { flexWrap: 'wrap' },
+  caption: { flexGrow: 1 },
+  amount: { marginLeft: 'auto' },
   button: {
     height: Metrics.button.height,
     justifyContent: 'center',

@@ -43,7 +43,10 @@ export function usePaymentScreen() {
   });
   const { insurance_information: insurance, kordavi_data: partner } = invoice.information ?? {};
   const { rows, amountToPay } = costsOf(params, insurance);
-  const deposit = useDepositOffer(branchId, (message) => dialog.current?.showAlert({ message }));
+  const deposit = useDepositOffer(branchId, (message) => {
+    // It would take the place of the alert that leads out of here.
+    if (!isUnknown) dialog.current?.showAlert({ message });
+  });
   const { useDeposit, balance } = deposit;
 
   function leaveCheckout() {

@@ -65,7 +65,7 @@ function ShippingMethodTypeView({ type, branch, selected, onPress, onDisablePres
       onPress={() => (isEnabled ? onPress(branch) : onDisablePress(disabledText ?? ''))}
       style={styles.card}
     >
-      <StackView direction="row" spacing={theme.space.xs} align="center">
+      <StackView direction="row" spacing={theme.space.xs} align="center" style={styles.title}>
         <Picture testID="imgIcon" source={Images[key]} size={20} />
         <AppText testID="txtTitle" font="base14PoppinsMedium">
           {title}
@@ -81,5 +81,6 @@ function ShippingMethodTypeView({ type, branch, selected, onPress, onDisablePres
 
 const styles = StyleSheet.create({
   card: { gap: theme.space.xxs },
+  title: { flexWrap: 'wrap' },
   veil: { borderRadius: theme.radius.xl, backgroundColor: Colors.white, opacity: 0.5 },
 });

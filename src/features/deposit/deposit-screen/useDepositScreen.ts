@@ -46,9 +46,7 @@ export function useDepositScreen() {
   useOnChange(isAskedToReload, () => isAskedToReload && arrive());
 
   const [cancelDeposit, { isLoadingCancelDeposit }] = useCancelDeposit({
-    onSuccess(cancelled) {
-      if (!cancelled) return showToast(translate('error.undefined'));
-      const { id, type } = cancelled;
+    onSuccess({ id, type }) {
       setCancelledIds([...cancelledIds, id]);
       showSuccess(
         translate(
@@ -56,6 +54,7 @@ export function useDepositScreen() {
         ),
       );
     },
+    onUnanswered: () => showToast(translate('payment.unknown_cancellation')),
     onError: (_code, message) => showToast(message),
   });
 

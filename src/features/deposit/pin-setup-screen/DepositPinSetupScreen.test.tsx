@@ -49,6 +49,21 @@ it('starts over when the answer to the change is lost, and takes the new PIN as 
   await screen.findByText('Buat PIN Baru Anda');
 });
 
+it('asks for the old PIN again once its token has been refused twice', async () => {
+  const code = 'PIN_INVALID_TOKEN';
+  sandbox.faults.add({ call: 'AddPIN', mode: 'refuse', code, message: 'Token tidak valid', times: 2 });
+  renderWithApp(<DepositPinSetupScreen />, { route: ['DepositPinSetupScreen'] });
+  await screen.findByText('Masukkan PIN Lama Anda');
+  type(DEMO_PIN);
+  for (const next of ['Buat PIN Baru Anda', 'Masukkan PIN Lama Anda']) {
+    await screen.findByText('Buat PIN Baru Anda');
+    type('802461');
+    type('802461');
+    await screen.findByText('Token tidak valid');
+    expect(screen.getByText(next)).toBeTruthy();
+  }
+});
+
 it('tells how long to wait after five codes in an hour', async () => {
   for (let sent = 0; sent < 5; sent++) sendPinCode(sandbox.shop, demoMember(sandbox.shop, 'verified'));
   renderWithApp(<DepositPinSetupScreen />, {

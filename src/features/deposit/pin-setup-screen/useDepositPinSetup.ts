@@ -67,6 +67,8 @@ export function useDepositPinSetup() {
     ...proofListener,
     onPinBlock: entry.openLockScreen,
   });
+  const token = pinVerification?.token || pinToken;
+  const refusedToken = useRef<string>(undefined);
   const [addPin, { isLoadingPinAdd }] = usePinAdd({
     onSuccess(message) {
       onSuccessListener?.(message);
@@ -74,7 +76,12 @@ export function useDepositPinSetup() {
     },
     // The token may be spent.
     onUnanswered: () => enter(firstState, translate('deposit_pin.setup_unknown')),
-    onError: (_code, message) => enter(State.NEW_PIN, message),
+    onError(_code, message) {
+      // A refused PIN leaves the token good, but it may be the token that is refused.
+      const isTokenRefused = refusedToken.current === token;
+      refusedToken.current = token;
+      enter(isTokenRefused ? firstState : State.NEW_PIN, message);
+    },
   });
 
   function choosePin(pin: string) {
@@ -88,7 +95,6 @@ export function useDepositPinSetup() {
   }
 
   function confirmPin(pin: string) {
-    const token = pinVerification?.token || pinToken;
     if (pin !== pins.current.chosen) enter(State.NEW_PIN, translate('deposit_pin.comfirm_pin_not_match'));
     else if (token) addPin(pin, token, feature !== Feature.NEW_PIN);
     else enter(firstState, 'Token tidak valid');

@@ -20,9 +20,10 @@ export function usePinAdd(listener?: ResultListener & { onUnanswered?: () => voi
 
   const [send, { loading, data }] = useOperation(AddPinDocument, {
     afterWrite: (answer) =>
-      answer?.addPIN ? setStatus(toMemberPinStatus(answer.addPIN.status)) : void readStatus(),
+      answer?.addPIN.status ? setStatus(toMemberPinStatus(answer.addPIN.status)) : void readStatus(),
     ignoreWhileLoading: true,
-    onSuccess() {
+    onSuccess({ addPIN }) {
+      if (!addPIN.id) return listener?.onUnanswered?.();
       listener?.onSuccess?.(
         translate(
           wasChange.current ? 'deposit_pin.setup_update_success' : 'deposit_pin.setup_create_success',

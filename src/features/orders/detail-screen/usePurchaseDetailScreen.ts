@@ -7,6 +7,7 @@ import { useCopy } from '@/features/orders/hooks/useCopy';
 import { useOrderDetail } from '@/features/orders/hooks/useOrderDetail';
 import { useShowStore } from '@/features/orders/hooks/useShowStore';
 import type { OrderItem } from '@/features/orders/Order';
+import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { NavigationParamsActions } from '@/state/checkout/navigationParams';
 import { useOrderDownloads } from './useOrderDownloads';
@@ -31,10 +32,14 @@ export function usePurchaseDetailScreen() {
       onSuccessDelete?.(true);
       navigation.goBack();
     },
+    onUnanswered() {
+      closeCancelSheet();
+      toast.current?.showAlert({ message: translate('payment.unknown_cancellation') });
+    },
     onError,
   });
 
-  // A cancellation whose answer was lost shows only in the order that is read next.
+  // A refusal may mean that the order has moved on, which shows when it is read next.
   useOnChange(order?.status?.id, closeCancelSheet);
 
   const { progressToast, downloadInvoice, downloadWarranty } = useOrderDownloads(toast);

@@ -7,11 +7,18 @@ import {
   OrderByCodeDocument,
 } from '@/graphql/generated/operations';
 
-export function useCancelorder(listener?: DataHookListener<CancelOrderByCodeMutation['cancelOrderByCode']>) {
+interface CancelListener extends DataHookListener<CancelOrderByCodeMutation['cancelOrderByCode']> {
+  /** The order may have been cancelled. An answer that names none counts too. */
+  onUnanswered?: () => void;
+}
+
+export function useCancelorder(listener?: CancelListener) {
   const [send, { loading, data, error }] = useOperation(CancelOrderByCodeDocument, {
     ignoreWhileLoading: true,
     outdates: [OrderByCodeDocument, AllOrdersDocument, AllDepositBalancesDocument],
-    onSuccess: ({ cancelOrderByCode }) => cancelOrderByCode && listener?.onSuccess?.(cancelOrderByCode),
+    onSuccess: ({ cancelOrderByCode: cancelled }) =>
+      cancelled.code ? listener?.onSuccess?.(cancelled) : listener?.onUnanswered?.(),
+    onUnanswered: listener?.onUnanswered,
     onError: listener?.onError,
   });
 

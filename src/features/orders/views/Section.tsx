@@ -75,7 +75,7 @@ export const sectionStyles = StyleSheet.create({
   spread: { flexDirection: 'row', justifyContent: 'space-between', gap: theme.space.medium },
   inline: { flexDirection: 'row', alignItems: 'center', gap: theme.space.small },
   stack: { gap: theme.space.xxs },
-  stackAtEnd: { gap: theme.space.xxs, alignItems: 'flex-end' },
+  stackAtEnd: { gap: theme.space.xxs, alignItems: 'flex-end', marginLeft: 'auto' },
   centred: { alignItems: 'center', gap: theme.space.xs },
 });
 

@@ -45,11 +45,7 @@ export function useShownProduct({ dialog }: PageNotices) {
     getBranches();
   });
   useOnMount(refresh);
-  useOnChange(isSignedIn, () => {
-    if (isSignedIn) refresh();
-    // The variants carry only the price of the customer who asked.
-    reloadProduct();
-  });
+  useOnChange(isSignedIn, () => isSignedIn && getMember());
 
   const skuId = product?.event?.skuId || chosenSkuId || idSku;
   const sku = product?.skus.find((each) => each.id === skuId) ?? product?.skus[0];

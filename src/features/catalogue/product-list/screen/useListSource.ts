@@ -1,8 +1,11 @@
 import { useRef, useState } from 'react';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
+import { useOnChange } from '@/components/hooks/useOnChange';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { ProductType } from '@/config/ProductType';
 import { AnalyticsEvents } from '@/core/reporting/AnalyticsEvents';
+import { LoginSelectors } from '@/core/session/login';
+import { useAppSelector } from '@/core/store/hooks';
 import { nextPageOf } from '@/core/view-model/connection';
 import { useGetEvent } from '@/features/product/lists/useGetEvent';
 import { useGetPageBanner } from '@/features/product/lists/useGetPageBanner';
@@ -51,6 +54,10 @@ export function useListSource({ stockToSend, onFacets, onError }: Options) {
   // After a failure the products held may be another search's, which the next page must not extend.
   const hasNextPage = nextPageOf(answer?.meta) !== undefined && !error;
   useFlagFell(isFetching, () => error || setAnsweredBranch(requestedBranch.current));
+  // The list begins again by itself.
+  useOnChange(useAppSelector(LoginSelectors.isSignedIn), () => {
+    lastRequestedPage.current = 1;
+  });
 
   function load(page: number) {
     if (!canAsk) return;

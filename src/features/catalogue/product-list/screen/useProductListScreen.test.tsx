@@ -94,6 +94,18 @@ test('no later page is asked for during a reload, twice, or after a failure', as
   expect(subject.list.hasNextPage).toBe(false);
 });
 
+test('a list that a sign-in has reloaded goes on to the pages that the guest had seen', async () => {
+  await openList();
+  act(() => subject.list.loadNextPage());
+  await settled(2);
+  await signIn('dealer');
+  await settled(3);
+
+  act(() => subject.list.loadNextPage());
+  await settled(4);
+  expect(requests().map(({ page }) => page)).toEqual([1, 2, 1, 2]);
+});
+
 test("a link's bare category id is filled in from the first answer", async () => {
   const { id, name, path } = CATEGORIES.find((each) => each.path === 'laptop-gaming') ?? {};
   await openList({ categoryID: id });

@@ -41,15 +41,17 @@ export function CourierRow({ courier, isMarked, onPress, onPressInfo }: Props) {
           style={[sectionStyles.row, sectionStyles.fill]}
         >
           <RadioButtonBlue isActived={isMarked} inactiveColor={greyed} />
-          <View style={sectionStyles.fill}>
-            <AppText font="base14SemiBold" color={greyed} numberOfLines={1}>
-              {courier.name}
-            </AppText>
-            <AppText font="base12Regular" color={greyed ?? Colors.black500}>
-              {daysText(courier)}
-            </AppText>
+          <View style={sectionStyles.priced}>
+            <View>
+              <AppText font="base14SemiBold" color={greyed}>
+                {courier.name}
+              </AppText>
+              <AppText font="base12Regular" color={greyed ?? Colors.black500}>
+                {daysText(courier)}
+              </AppText>
+            </View>
+            {!isUnavailable && <Charge courier={courier} />}
           </View>
-          {!isUnavailable && <Charge courier={courier} />}
         </Touchable>
         {courier.isRateHidden && (
           <TouchableImageView
@@ -85,7 +87,7 @@ export function CourierRow({ courier, isMarked, onPress, onPressInfo }: Props) {
 function Charge({ courier }: { courier: Courier }) {
   const { isRateHidden, weight } = courier;
   return (
-    <View>
+    <View style={sectionStyles.amount}>
       <AppText font="base14SemiBold" align="right">
         {formatRupiah(courier.totalFee)}
       </AppText>

@@ -20,7 +20,9 @@ interface Props {
 const kilograms = (text: number) => translate('cart.kilogram', { text });
 
 export function CourierSheet({ couriers, applied, loading, onApply, onClose }: Props) {
-  const [pendingCode, setPendingCode] = useState(applied?.code);
+  const [pressedCode, setPressedCode] = useState<string>();
+  // A voucher may choose a courier while the sheet is open.
+  const pendingCode = pressedCode ?? applied?.code;
   const [areBandsOpen, setAreBandsOpen] = useState(false);
 
   function apply() {
@@ -46,7 +48,7 @@ export function CourierSheet({ couriers, applied, loading, onApply, onClose }: P
           <CourierRow
             courier={courier}
             isMarked={courier.code === pendingCode}
-            onPress={() => setPendingCode(courier.code)}
+            onPress={() => setPressedCode(courier.code)}
             onPressInfo={() => setAreBandsOpen(true)}
           />
         </Fragment>

@@ -8,7 +8,6 @@ import { AppText } from '@/components/text/AppText';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import { formatRupiah } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
-import type { InvoiceInformation } from '@/state/checkout/kordaviInfo';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 import { CheckoutSection, sectionStyles } from '../CheckoutSection';
@@ -21,16 +20,23 @@ interface Props extends Pick<ViewProps, 'onLayout'> {
   selected?: Courier;
   loading: boolean;
   cityChoosen?: string;
-  invoiceInformation?: InvoiceInformation;
+  /** What the customer pays for it, if the parcel is insured. */
+  insurance?: number;
   isAddressEmpty: boolean;
   onOpen: () => void;
   onPressApply: (courier: Courier) => void;
 }
 
-export function ShippingMethodOnline({ couriers, selected, loading, isAddressEmpty, ...props }: Props) {
+export function ShippingMethodOnline({
+  couriers,
+  selected,
+  loading,
+  insurance,
+  isAddressEmpty,
+  ...props
+}: Props) {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const title = translate('checkout.select_shipment');
-  const insurance = props.invoiceInformation?.insurance_information;
 
   function openSheet() {
     props.onOpen();
@@ -45,12 +51,12 @@ export function ShippingMethodOnline({ couriers, selected, loading, isAddressEmp
       ) : (
         <CourierBox courier={selected} loading={loading} onPress={openSheet} />
       )}
-      {!isAddressEmpty && insurance?.is_insurance_show && (
+      {!isAddressEmpty && insurance !== undefined && (
         <InfoView
           testID="infoViewAssurance"
           data={[
             {
-              message: `Anda hanya dikenakan ${formatRupiah(insurance.calculated_insurance)} untuk asuransi`,
+              message: `Anda hanya dikenakan ${formatRupiah(insurance)} untuk asuransi`,
             },
           ]}
           colorStyle={ColorStyle.BLUE}
@@ -127,21 +133,23 @@ function ChosenCourier({ courier }: { courier: Courier }) {
   return (
     <>
       <Picture testID="imgTruck" source={Images.orangeTruck} size={24} />
-      <View style={sectionStyles.fill}>
-        <AppText testID="txtDeliveryName" font="base13SemiBold" numberOfLines={1}>
-          {courier.name}
-        </AppText>
-        <AppText testID="txtCountDay" font="base11Regular" color={Colors.black500}>
-          {daysText(courier)}
-        </AppText>
-      </View>
-      <View>
-        <AppText testID="txtShippingFee" font="base13SemiBold" align="right">
-          {formatRupiah(courier.totalFee)}
-        </AppText>
-        <AppText testID="txtTotalWeigth" font="base11Regular" color={Colors.black500} align="right">
-          {rateText(courier)}
-        </AppText>
+      <View style={sectionStyles.priced}>
+        <View>
+          <AppText testID="txtDeliveryName" font="base13SemiBold">
+            {courier.name}
+          </AppText>
+          <AppText testID="txtCountDay" font="base11Regular" color={Colors.black500}>
+            {daysText(courier)}
+          </AppText>
+        </View>
+        <View style={sectionStyles.amount}>
+          <AppText testID="txtShippingFee" font="base13SemiBold" align="right">
+            {formatRupiah(courier.totalFee)}
+          </AppText>
+          <AppText testID="txtTotalWeigth" font="base11Regular" color={Colors.black500} align="right">
+            {rateText(courier)}
+          </AppText>
+        </View>
       </View>
     </>
   );

@@ -1,5 +1,5 @@
 import type { GetOnlineDataMutation } from '@/graphql/generated/operations';
-import { formatRupiah } from '@/i18n/money';
+import { amountText } from '@/i18n/money';
 import { type TranslationKey, translate } from '@/i18n/translator';
 import type { DeliveryFeeBand, DeliveryFeeItem } from '@/state/checkout/shippingFees';
 
@@ -13,7 +13,7 @@ export interface Courier {
   totalFee: number;
   /** Kilograms charged, and the fee for one. */
   weight: number;
-  rate: number;
+  rate?: number | null;
   /** It charges by weight band. */
   isRateHidden?: boolean;
   bands?: readonly DeliveryFeeBand[];
@@ -32,7 +32,7 @@ export const fromDeliveryFee = (item: DeliveryFeeItem): Courier => ({
   days: item.Day ?? 1,
   totalFee: item.TotalFee ?? 0,
   weight: item.TotalWeight ?? 1,
-  rate: item.Fee ?? 0,
+  rate: item.Fee,
   isRateHidden: item.IsHideFee,
   bands: item.ExtraData?.flatMap(({ PriceList }) => PriceList ?? []),
   information: item.Information,
@@ -44,17 +44,17 @@ export const fromOnlineData = ({ day, totalFee, totalWeight, fee, ...item }: Onl
   days: day ?? 1,
   totalFee: totalFee ?? 0,
   weight: totalWeight ?? 1,
-  rate: fee ?? 0,
+  rate: fee,
   warningCode: item.warningCode || warningOf(totalFee),
 });
 
-/** The shop's own courier is always the fourth of the list. */
-export const ownCourierBands = (couriers: readonly Courier[]) => couriers[3]?.bands ?? [];
+/** Only the shop's own courier has any. */
+export const ownCourierBands = (couriers: readonly Courier[]) => couriers.flatMap(({ bands }) => bands ?? []);
 
 export const daysText = ({ days }: Courier) => `${days} ${translate('cart.day')}`;
 
 export const rateText = ({ weight, rate }: Courier) =>
-  `${weight} ${translate('pembayaran.kilo').trim()} ${formatRupiah(rate)}`;
+  `${weight} ${translate('pembayaran.kilo').trim()} ${amountText(rate)}`;
 
 const WARNINGS: Partial<Record<string, TranslationKey>> = {
   OVER_WEIGHT: 'shipment.overweight',

@@ -18,6 +18,8 @@ interface Listener {
   onError: (error: AppError) => void;
 }
 
+type CourierChoice = (couriers: readonly Courier[]) => Courier | undefined;
+
 /** How the goods reach the address, and what that costs. */
 export function useDelivery(purchase: Purchase, address: CheckoutAddress | undefined, listener: Listener) {
   const isPinPoint = FeatureFlags.pin_point_address;
@@ -27,12 +29,14 @@ export function useDelivery(purchase: Purchase, address: CheckoutAddress | undef
   const { couriers, isLoading, hasFailed, load } = isPinPoint ? byPin : byRegion;
   const cod = useCodFee(purchase, address?.region?.id ?? '');
 
-  // Only the code is kept, so the fee that is shown and charged is always that of the present list.
-  const [courierCode, setCourierCode] = useState<string>();
-  const courier = couriers.find(({ code, warningCode }) => code === courierCode && !warningCode);
+  // Not the courier is kept but the way to find it: the list may arrive after the choice, and the fee that is
+  // shown and charged is always that of the present one.
+  const [find, setFind] = useState<CourierChoice>();
+  const courier = find?.(couriers.filter(({ warningCode }) => !warningCode));
+  const choose = (choice: CourierChoice) => setFind(() => choice);
 
   function changeCourier(next: Courier | undefined) {
-    setCourierCode(next?.code);
+    choose((list) => list.find(({ code }) => code === next?.code));
     listener.onCourierChange(next);
   }
   useOnChange(destinationOf(parcelAddress), () => changeCourier(undefined));
@@ -47,7 +51,7 @@ export function useDelivery(purchase: Purchase, address: CheckoutAddress | undef
     codFailure: isCod ? cod.failure : undefined,
     changeCourier,
     /** Chooses for the customer, without telling the listener. */
-    preselect: setCourierCode,
+    preselect: choose,
     reloadIfFailed: () => hasFailed && load(),
   };
 }

@@ -10,7 +10,7 @@ import { keyboard } from '@/platform/keyboard';
 import type { Courier } from '../delivery/couriers';
 import type { Delivery } from '../delivery/useDelivery';
 import type { Purchase } from '../purchase';
-import { courierCodeFor, isVerdict, refusesTheWay, voucherDiscount } from './voucherRules';
+import { courierFor, isVerdict, refusesTheWay, voucherDiscount } from './voucherRules';
 
 const useValidateVoucher = (listener: ViewModelListener<CheckoutVoucher>) =>
   createGraphqlViewModel({ service: ValidateCheckoutVoucherDocument, listener });
@@ -24,7 +24,7 @@ export function useVoucher({ route, invoiceType, lines, total }: Purchase, deliv
   const [validate, { data, error, loading }] = useValidateVoucher({
     onSuccess(voucher) {
       setIsInputOpen(false);
-      if (code && !delivery.courier) delivery.preselect(courierCodeFor(voucher, delivery.couriers));
+      if (code && !delivery.courier) delivery.preselect((couriers) => courierFor(voucher, couriers));
     },
     onError: keyboard.dismiss,
   });

@@ -1,5 +1,5 @@
 import { IDInvoiceType } from '@/config/constants';
-import { courierCodeFor, refusesTheWay, ValidationErrorCode, voucherDiscount } from './voucherRules';
+import { courierFor, refusesTheWay, ValidationErrorCode, voucherDiscount } from './voucherRules';
 
 const { ONLINE, PICKUP_ONLINE, PICKUP_IN_STORE } = IDInvoiceType;
 
@@ -38,7 +38,7 @@ it.each([
   [voucher(0, 12_000, 'second'), 'second'],
   [voucher(25_000, 0), undefined],
 ])('%j chooses the courier %s', (answer, code) => {
-  expect(courierCodeFor(answer, [{ code: 'first' }, { code: 'second' }])).toBe(code);
+  expect(courierFor(answer, [{ code: 'first' }, { code: 'second' }])?.code).toBe(code);
 });
 
 it.each([

@@ -50,10 +50,13 @@ export function voucherDiscount(
   );
 }
 
-/** The code of the courier that a voucher chooses for a customer who has chosen none. */
-export function courierCodeFor(voucher: CheckoutVoucher, couriers: readonly { code: string }[]) {
-  if (voucher.deliveryTypeCode) return voucher.deliveryTypeCode;
-  return discountTypeOf(voucher) === DiscountType.SHIPPING ? couriers[0]?.code : undefined;
+/** The courier that a voucher chooses for a customer who has chosen none. */
+export function courierFor<Courier extends { code: string }>(
+  voucher: CheckoutVoucher,
+  couriers: readonly Courier[],
+): Courier | undefined {
+  if (voucher.deliveryTypeCode) return couriers.find(({ code }) => code === voucher.deliveryTypeCode);
+  return discountTypeOf(voucher) === DiscountType.SHIPPING ? couriers[0] : undefined;
 }
 
 /** Any other failure, such as a lost connection, says nothing about the voucher. */

@@ -1,0 +1,126 @@
+import { cartContents, fillCart } from '@sandbox/shop/carts';
+import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
+import { app, renderHookWithApp, until } from '@test/renderWithApp';
+import { setUpSandbox } from '@test/sandbox';
+import { act, waitFor } from '@testing-library/react-native';
+import { translate } from '@/i18n/translator';
+import { CartActionsOld } from '@/state/cart/cartOld';
+import { useAddToCart } from './useAddToCart';
+import { useAddToCartBatch } from './useAddToCartBatch';
+import { useCartCount } from './useCartCount';
+import { useCurrentCart } from './useCurrentCart';
+
+const sandbox = setUpSandbox();
+const { plain, discounted } = SAMPLE_SKUS;
+const ADD = 'addItemsToCart';
+const inCart = () => cartContents(sandbox.shop, 'guest');
+
+function mountCart() {
+  fillCart(sandbox.shop, 'guest', { [plain]: 1 });
+  const listener = { onSuccess: jest.fn(), onError: jest.fn() };
+  const { result } = renderHookWithApp(() => ({
+    read: useCurrentCart()[0],
+    count: useCartCount(),
+    add: useAddToCart(listener)[0],
+    move: useAddToCartBatch(listener),
+  }));
+  const outcomes = () => [...listener.onSuccess.mock.calls, ...listener.onError.mock.calls].length;
+  return {
+    listener,
+    count: () => result.current.count,
+    read: () => act(result.current.read),
+    async add(id: string) {
+      act(() => result.current.add({ productSKU: { id }, quantity: 1 }));
+      await waitFor(() => expect(outcomes()).toBe(1));
+    },
+    async move() {
+      const before = outcomes();
+      act(() => result.current.move[0]());
+      await waitFor(() => expect(outcomes()).toBe(before + 1));
+    },
+  };
+}
+
+it.each([
+  ['arrived', plain, 'loseAnswer', undefined, translate('cart.add_unsure', { count: 2 })],
+  ['did not arrive', discounted, 'drop', undefined, translate('cart.add_missing')],
+  ['cannot be looked up', plain, 'loseAnswer', 'currentCart', `Sibuk ${translate('cart.add_unknown')}`],
+] as const)(
+  'lets the customer decide about an unanswered add that %s',
+  async (_case, sku, mode, outage, text) => {
+    const cart = mountCart();
+    cart.read();
+    await until((state) => state.cart.payload[0]?.IDSKU);
+    sandbox.faults.add({ call: ADD, mode });
+    if (outage) sandbox.faults.add({ call: outage, mode: 'refuse', code: 'BUSY', message: 'Sibuk' });
+
+    await cart.add(sku);
+
+    expect(cart.listener.onError.mock.calls[0]?.[1]).toBe(text);
+    expect(sandbox.calls(ADD)).toHaveLength(1);
+  },
+);
+
+describe('a saved cart that is put back', () => {
+  const putBack = () => app.dispatch(CartActionsOld.addSavedCartToCart([{ IDItem: 1, sku: plain, Qty: 2 }]));
+
+  it('has arrived when the cart shows it, although its answer was lost', async () => {
+    const cart = mountCart();
+    putBack();
+    sandbox.faults.add({ call: ADD, mode: 'loseAnswer', times: 1 });
+
+    await cart.move();
+
+    expect(cart.listener.onError).not.toHaveBeenCalled();
+    expect(app.state.cartOld.payload).toEqual([]);
+    expect(inCart()).toEqual({ [plain]: 3 });
+  });
+
+  it('is judged by the next read when none succeeds at once, and counted once', async () => {
+    const cart = mountCart();
+    putBack();
+    sandbox.faults.add({ call: ADD, mode: 'loseAnswer', times: 1 });
+    sandbox.faults.add({ call: 'currentCart', mode: 'delay', ms: 0, times: 1 });
+    const mend = sandbox.faults.add({ call: 'currentCart', mode: 'refuse' });
+    await cart.move();
+    expect(app.state.cartOld.payload).toHaveLength(1);
+
+    mend();
+    cart.read();
+    await waitFor(() => expect(cart.count()).toBe(3));
+    await cart.move();
+    expect(inCart()).toEqual({ [plain]: 3 });
+  });
+
+  it('goes again when the cart does not show it, with what was put back meanwhile', async () => {
+    const cart = mountCart();
+    putBack();
+    sandbox.faults.add({ call: ADD, mode: 'drop', times: 1 });
+    await cart.move();
+    expect(cart.listener.onError).toHaveBeenCalledTimes(1);
+
+    const answer = sandbox.faults.add({ call: ADD, mode: 'hold' });
+    const moved = cart.move();
+    await waitFor(() => expect(sandbox.calls(ADD)).toHaveLength(2));
+    putBack();
+    answer();
+    await moved;
+    expect(inCart()).toEqual({ [plain]: 3 });
+
+    await cart.move();
+    expect(inCart()).toEqual({ [plain]: 5 });
+    expect(app.state.cartOld).toMatchObject({ payload: [], sent: {} });
+  });
+
+  it('comes without the one product that the shop no longer has', async () => {
+    const cart = mountCart();
+    const lines = [plain, 'GONE', discounted].map((sku, IDItem) => ({ IDItem, sku, Qty: 1 }));
+    app.dispatch(CartActionsOld.addSavedCartToCart(lines));
+
+    await cart.move();
+
+    expect(cart.listener.onError).toHaveBeenCalledTimes(1);
+    expect(inCart()).toEqual({ [plain]: 2, [discounted]: 1 });
+    expect(app.state.cartOld.payload).toEqual([]);
+  });
+});
