@@ -6,6 +6,7 @@ import {
   GetCategoryListDocument,
   UpdateNameCurrentAuthenticatedMemberDocument,
 } from '@/graphql/generated/operations';
+import { followQuery } from './followQuery';
 import { sendOperation, type WriteEffects } from './sendOperation';
 import { readTogether } from './sharedReads';
 import { isBeingChanged, markStale } from './staleQueries';
@@ -137,6 +138,15 @@ it('trusts no answer of two writes that crossed, and counts the query as changin
 
   void read({ isCacheFirst: true });
   expect(waiting).toHaveLength(1);
+});
+
+it('asks a follower once for what its entry lacks', async () => {
+  await hold('Budi');
+  const follower = { onChange: jest.fn(), onIncomplete: jest.fn() };
+  const stop = followQuery(app.client, MEMBER, undefined, follower);
+  for (const fieldName of ['email', 'name']) app.client.cache.evict({ id: 'Member:m1', fieldName });
+  expect(follower.onIncomplete).toHaveBeenCalledTimes(1);
+  stop();
 });
 
 it('leaves no variables in the cache, and nothing of an answer that is to stay out of it', async () => {
