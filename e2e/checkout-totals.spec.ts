@@ -1,3 +1,4 @@
+import { cartContents, fillCart } from '@sandbox/shop/carts';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { VOUCHERS } from '@sandbox/shop/checkout/vouchers';
 import {
@@ -51,6 +52,23 @@ test("a self request shows no price until the member's kind is known", async ({ 
   const shown = await totalToPay(app).innerText();
   await app.byId('btnBayar').click();
   await expectOneOrder(sandbox, shown, 'dealer');
+});
+
+test('a self request orders none of the goods that reach the cart while it is open', async ({
+  app,
+  sandbox,
+}) => {
+  await startCheckout(app, sandbox, { [plain]: 1 });
+  await checkoutBySelfRequest(app);
+  await expect(totalToPay(app)).toHaveText('Rp150.000');
+  fillCart(sandbox.shop, 'verified', { [fewLeft]: 1 });
+  await app.openRoute('SecondaryCartScreen');
+  await expect(app.byId('txtCartTotal')).toHaveText('Rp270.000');
+  await app.device('pressBack');
+  await app.expectRoute('CheckoutScreen');
+  await app.byId('btnBayar').click();
+  await expectOneOrder(sandbox, 'Rp150.000');
+  expect(cartContents(sandbox.shop, 'verified')).toEqual({ [fewLeft]: 1 });
 });
 
 test('amounts that arrive as text add up, and a courier without a fee cannot be chosen', async ({

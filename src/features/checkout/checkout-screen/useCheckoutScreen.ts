@@ -25,6 +25,8 @@ export function useCheckoutScreen() {
   const dispatch = useAppDispatch();
   const route = useRouteParams('CheckoutScreen');
   const cart = useAppSelector((state) => state.cart.payload);
+  // No store option names a self request's goods, and what reaches the cart later was not chosen for it.
+  const [cartAtOpening] = useState(cart);
   // Every "Beli Sekarang" stores its item, also a refused one that a link opened in the middle of another purchase.
   const storedSale = useAppSelector((state) => state.navigationParams.params);
   const [flashSale] = useState(route.availableItems || route.qrData ? null : storedSale);
@@ -54,7 +56,7 @@ export function useCheckoutScreen() {
     loadMember();
   });
 
-  const purchase = toPurchase(route, cart, flashSale, member.data?.memberType);
+  const purchase = toPurchase(route, route.qrData ? cartAtOpening : cart, flashSale, member.data?.memberType);
   const invoice = useInvoiceInformation(
     purchase.route.cityChosenMethod?.IDBranch,
     purchase.invoiceType,
