@@ -1,5 +1,5 @@
 import { copyFile, mkdir, writeFile } from 'node:fs/promises';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { type BuildOptions, build, context, type Plugin } from 'esbuild';
 import { FONT_FILES } from '../src/theme/fontFiles';
 
@@ -104,15 +104,27 @@ export async function buildWeb(options: Options): Promise<void> {
 export async function watchWeb(options: Options, onBuilt: () => void): Promise<void> {
   await writePage(options.outDir, RELOAD);
   await new Promise<void>((resolve, reject) => {
-    const report: Plugin = {
-      name: 'report',
+    const finish: Plugin = {
+      name: 'finish',
       setup: ({ onEnd }) =>
-        onEnd(({ errors }) => {
-          if (errors.length === 0) onBuilt();
+        onEnd(async ({ errors, outputFiles = [] }) => {
+          if (errors.length === 0) {
+            for (const { path, contents } of outputFiles) {
+              await mkdir(dirname(path), { recursive: true });
+              await writeFile(path, contents);
+            }
+            onBuilt();
+          }
           resolve();
         }),
     };
-    const config = { ...bundle(options, true), logLevel: 'info' as const, plugins: [withoutMetro, report] };
+    const config = {
+      ...bundle(options, true),
+      logLevel: 'info' as const,
+      plugins: [withoutMetro, finish],
+      // Left to write, esbuild deletes the last good build when one fails.
+      write: false,
+    };
     context(config).then((builds) => builds.watch(), reject);
   });
 }
