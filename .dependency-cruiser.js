@@ -1,3 +1,5 @@
+const { readdirSync } = require('node:fs');
+
 /** Top to bottom: a layer imports only from the layers after it. */
 const LAYERS = [
   'app',
@@ -45,13 +47,18 @@ const VENDOR_SDKS = [
 
 const TESTS = '\\.test\\.tsx?$';
 
-const oneWay = (name, root, order) =>
-  order.slice(1).map((folder, index) => ({
+function oneWay(name, root, order) {
+  const placed = new RegExp(`^(${order.join('|')})$`);
+  const missing = readdirSync(`${__dirname}/${root}`).filter((folder) => !placed.test(folder));
+  if (missing.length > 0) throw new Error(`Give ${missing} of ${root}/ a place in .dependency-cruiser.js`);
+
+  return order.slice(1).map((folder, index) => ({
     name,
     severity: 'error',
     from: { path: `^${root}/(${folder})/`, pathNot: TESTS },
     to: { path: `^${root}/(${order.slice(0, index + 1).join('|')})/` },
   }));
+}
 
 module.exports = {
   forbidden: [
