@@ -109,5 +109,5 @@ export const marks = {
   sicepat: plate('SiCepat', red),
   lekas: plate('Lekas', green),
   kurirTorvak: plate('Kurir Torvak', blue, 92),
-  dealerLogo: picture(100, 13, text('MITRA DEALER', 50, 11.3, 13, deep)),
+  dealerLogo: picture(100, 13, text('KORDAVI', 50, 11.5, 14, dark)),
 };
