@@ -11,7 +11,10 @@ import { paymentTexts } from './texts/payment';
 import { productTexts } from './texts/product';
 import { termsTexts } from './texts/terms';
 
-/** Every translated text. Blanks at either end of a text belong to it: screens join such pieces. */
+/**
+ * Every translated text. Blanks at either end of a text belong to it: screens join such pieces. Some 60 texts have no
+ * reader; they belong to the shop's table all the same, so leave them in.
+ */
 export const TranslationTable = {
   ...commonTexts,
   ...appTexts,
