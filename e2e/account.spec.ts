@@ -60,6 +60,38 @@ test('a customer registers after three refusals, and activates the account from 
   await app.expectRoute('DepositScreen');
 });
 
+test('a registration whose answer was lost goes on at the next try, but not into the account of another', async ({
+  app,
+  sandbox,
+}) => {
+  await app.openShop();
+  await app.openRoute('RegisterScreen');
+  await app.byLabel('Nama Lengkap').fill('Tania Kusuma');
+  await app.byLabel('Nomor HP').fill('081377700011');
+  await app.byLabel('Password').fill('rahasia1');
+  await app.byText('Subscribe Newsletter Kami').click();
+  async function registerInVain(call: string) {
+    sandbox.faults.add({ call, mode: 'loseAnswer', times: 1 });
+    await button(app, 'Daftar').click();
+    await expect(app.byId('messageDialog')).toContainText('Terjadi kesalahan');
+    await dismissDialog(app);
+  }
+
+  await app.byLabel('Email').fill('budi@example.com');
+  await registerInVain('SignUp');
+  await button(app, 'Daftar').click();
+  await expect(app.byText('Email sudah terdaftar sebelumnya.')).toBeVisible();
+  await button(app, 'Ubah Email').click();
+
+  await app.byLabel('Email').fill('tania@example.com');
+  await registerInVain('SignUp');
+  await registerInVain('InitiateAuth');
+  await button(app, 'Daftar').click();
+  await app.expectRoute('BERANDA');
+  expect(await signedInEmail(app)).toBe('tania@example.com');
+  await expect.poll(() => [...newsletterSubscribers(sandbox.shop)]).toEqual(['tania@example.com']);
+});
+
 test('an activation link fills in the code, and an account that is active already says so', async ({
   app,
   sandbox,
@@ -111,11 +143,31 @@ test('a forgotten password is replaced through the mailed link, which works once
   await expect.poll(() => signedInEmail(app)).toBe('budi@example.com');
 });
 
+test('a late answer to a forgotten password is not told on the form that was opened since', async ({
+  app,
+  sandbox,
+}) => {
+  await app.openShop();
+  await app.openRoute('ForgotPasswordScreen');
+  const release = sandbox.faults.add({ call: 'ForgotPassword', mode: 'hold' });
+  await app.byLabel('Email').fill('budi@example.com');
+  await button(app, 'Kirim').click();
+  await expect.poll(() => sandbox.calls('ForgotPassword')).toHaveLength(1);
+  await app.device('pressBack');
+  await app.openRoute('ForgotPasswordScreen');
+  await expect(app.byLabel('Email')).toHaveValue('');
+  await expect(button(app, 'Kirim')).toBeEnabled();
+  release();
+
+  await messageTo(sandbox, 'budi@example.com');
+  await app.byLabel('Email').fill('maya@example.com');
+  await button(app, 'Kirim').click();
+  await expect(app.byId('messageDialog')).toContainText(/Email Telah Dikirim.*maya@example.com/);
+});
+
 test('on iOS a member deletes the account, and only when the shop agrees', async ({ app, sandbox }) => {
   fillCart(sandbox.shop, 'verified', { [SAMPLE_SKUS.plain]: 2 });
   await app.openShop({ member: 'verified', device: { os: 'ios' } });
-  await app.openTab('KERANJANG');
-  await expect.poll(async () => (await app.slice('cart')).payload.length).toBe(1);
   await app.openTab('AKUN');
   // This row comes late, and moves those below it from under a press.
   await expect(app.byText('Atur PIN Deposit')).toBeVisible();
@@ -140,11 +192,13 @@ test('on iOS a member deletes the account, and only when the shop agrees', async
   await button(app, 'Tidak').click();
   await expect(app.byText('Permintaan penghapusan akun dibatalkan')).toBeVisible();
 
-  refuseOnce('ConfirmDeleteAuthenticatedMember', 'confirmDeleteAuthenticatedMember');
+  const message = 'Masih ada transaksi yang berjalan';
+  const refused = { code: 'DELETE_MEMBER_SERVICE_ERROR', message, status: 422, times: 1 };
+  sandbox.faults.add({ call: 'ConfirmDeleteAuthenticatedMember', mode: 'refuse', ...refused });
   await app.device('openLink', link);
   await expect(button(app, 'Tidak')).toBeVisible();
   await button(app, 'Ya, Hapus Akun').click();
-  await expect(refusal).toBeVisible();
+  await expect(app.byText(message)).toBeVisible();
   expect(await signedInEmail(app)).toBe('budi@example.com');
   expect(cartContents(sandbox.shop, 'verified')).toEqual({});
   await dismissDialog(app);

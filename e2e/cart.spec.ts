@@ -99,6 +99,55 @@ test('a member saves the cart and puts it back, which takes two tries', async ({
   expect(cartContents(sandbox.shop, 'newcomer')).toEqual({ [plain]: 4, [discounted]: 1 });
 });
 
+test('a save and a deletion wait for what was changed just before', async ({ app, sandbox }) => {
+  fillCart(sandbox.shop, 'newcomer', { [discounted]: 1 });
+  await app.openShop({ member: 'newcomer' });
+  await findProduct(app, plain);
+  const convert = sandbox.faults.add({ call: '*sku-converter', mode: 'hold' });
+  const update = sandbox.faults.add({ call: 'updateItemFromCart', mode: 'hold' });
+  await app.byId('btnBuy').click();
+  await app.byId('alertMessage').getByText('Lihat').click();
+
+  await app.byId('btnSteperPlus').last().click();
+  await app.byText('Simpan Keranjang').click();
+  await app.byId('inputCartName').fill('Dapur');
+  await app.byId('btnSaveCart').click();
+  await expect.poll(() => sandbox.calls('updateItemFromCart')).toHaveLength(1);
+  update();
+  await expect(app.byId('btnSaveCart')).toHaveAttribute('aria-busy', 'true');
+  convert();
+  await expect(app.byText('Keranjang berhasil disimpan')).toBeVisible();
+  const [saved] = savedCartsOf(sandbox.shop, demoMember(sandbox.shop, 'newcomer'));
+  expect(saved?.lines.map(({ sku, quantity }) => [sku.id, quantity])).toEqual([
+    [discounted, 1],
+    [plain, 2],
+  ]);
+
+  await app.byId('btnSteperPlus').last().click();
+  await app.byId('btnDelete').last().click();
+  await app.byId('btnDeleteOnly').click();
+  await expect(app.byText('Produk berhasil dihapus')).toBeVisible();
+  expect(cartContents(sandbox.shop, 'newcomer')).toEqual({ [discounted]: 1 });
+  await expect(app.byId('messageDialog')).toBeHidden();
+});
+
+test("a dealer's cart shows nobody else's prices, and its own as soon as they are known", async ({
+  app,
+  sandbox,
+}) => {
+  fillCart(sandbox.shop, 'dealer', { [plain]: 1 });
+  const mend = sandbox.faults.add({ call: 'currentAuthenticatedMember', mode: 'drop' });
+  await app.openShop({ member: 'dealer' });
+  await app.openTab('KERANJANG');
+  await expect(app.byText('Coba Lagi')).toBeVisible();
+  await expect(app.byId('viewCartLine')).toBeHidden();
+
+  mend();
+  await app.openTab('KATEGORI');
+  await app.openTab('KERANJANG');
+  await expect(app.byId('txtCartTotal')).toHaveText('Rp144.000');
+});
+
 test('a saved cart that was on its way when the application was killed is added once', async ({
   app,
   sandbox,
@@ -139,7 +188,9 @@ test('a saved cart is renamed, watched and deleted, and each refusal is told', a
   await app.openShop({ member: 'newcomer' });
   await app.openTab('AKUN');
   await app.byText('Saved Cart').click();
+  await expect(app.byText('Rp150.000')).toBeVisible();
   await app.byText('LIHAT DETAIL').click();
+  await expect(app.byText('1 x Rp150.000')).toBeVisible();
 
   async function confirm(message: string) {
     await expect(app.byId('alertDialog')).toContainText(message);

@@ -81,7 +81,7 @@ test('amounts that arrive as text add up, and a courier without a fee cannot be 
     { ...courier, DeliveryTypeName: 'Reguler', delivery_type_code: 'regular', TotalFee: '9000' },
   ];
   const insurance_information = { is_insurance_show: true, calculated_insurance: '300' };
-  sandbox.faults.add({ call: 'POST /v1.6/delivery-fees', mode: 'answer', body: { data: { list } } });
+  sandbox.faults.add({ call: 'POST /v1.6/delivery-fees', mode: 'answer', body: { data: list } });
   sandbox.faults.add({
     call: 'GET /v1.6/orders/invoice-information',
     mode: 'answer',

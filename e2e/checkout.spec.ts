@@ -5,6 +5,7 @@ import {
   checkoutByCourier,
   checkoutByPickup,
   checkoutBySelfRequest,
+  comeBack,
   enterVoucher,
   expectOneOrder,
   NO_DEPOSIT,
@@ -97,6 +98,8 @@ test('a self-service request needs the camera, a known code and a yes from the s
   await app.byText('Open Settings').click();
   await expect.poll(async () => (await app.records()).system).toContain('openSettings');
   await app.device('setPermission', 'camera', 'granted');
+  await comeBack(app);
+  await expect(app.byId('qrScanner')).toBeVisible();
   await app.device('pressBack');
 
   await checkoutBySelfRequest(app, 'some other code');

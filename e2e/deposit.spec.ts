@@ -8,6 +8,7 @@ import { orderByCode } from '@sandbox/shop/orders/orders';
 import { SAMPLE_ORDERS } from '@sandbox/shop/orders/samples';
 import type { App } from './support/App';
 import { button } from './support/account';
+import { comeBack } from './support/checkout';
 import { BANK_ACCOUNT, confirmWithdrawal, createPin, enterPin } from './support/deposit';
 import { expect, test } from './support/test';
 
@@ -62,6 +63,7 @@ test('a withdrawal keeps its branch apart from the selection, and returns to the
   await openMenu(app);
   // The second card only peeks in, and a scroll towards it would select it.
   const otherLink = app.byId('btnWithdraw').nth(1);
+  await expect(otherLink).toBeEnabled();
   await otherLink.dispatchEvent('click');
   await app.byId('btnBtmSheetClose').click();
   await filterByType(app, 'Belanja');
@@ -95,6 +97,7 @@ test('a second PIN makes no second withdrawal, from the card whose link was pres
   const earlier = activitiesOf(sandbox.shop, member).length;
   const sent = () => sandbox.calls('AddDepositActivityWithdrawal');
   await openMenu(app);
+  await expect(app.byId('btnWithdraw').nth(2)).toBeEnabled();
   await app.byId('btnWithdraw').nth(2).dispatchEvent('click');
   await confirmWithdrawal(app);
   delayProcessing(sandbox.shop, 1);
@@ -158,6 +161,25 @@ test('the menu recovers from failed loads, and takes a null list for an empty on
   await app.device('pullToRefresh');
   await app.byText('Mulai Belanja').click();
   await app.expectRoute('BERANDA');
+});
+
+test('the menu spends nothing before the PIN is known, and asks again for what was lost', async ({
+  app,
+  sandbox,
+}) => {
+  for (const call of ['currentAuthenticatedMemberPIN', 'allPendingDepositActivities']) {
+    sandbox.faults.add({ call, mode: 'refuse', times: 1 });
+  }
+  await app.openShop({ member: 'verified' });
+  await app.openRoute('DepositScreen');
+  await expect(app.byText('Status PIN Deposit gagal dimuat.')).toBeVisible();
+  await expect(app.byText('Menunggu Konfirmasi')).toBeVisible();
+  await expect(app.byId('btnWithdraw').first()).toBeDisabled();
+
+  await comeBack(app);
+  await expect(app.byId('btnConfirm')).toBeEnabled();
+  await expect(app.byId('btnWithdraw').first()).toBeEnabled();
+  await expect(app.byId('viewError')).toHaveCount(0);
 });
 
 test('the menu cancels a waiting payment, filters, pages and changes branch', async ({ app, sandbox }) => {

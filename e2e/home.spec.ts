@@ -73,24 +73,30 @@ test('a slow and a failed section hold up no other; a pull and a new branch grou
     where: { homeDataTypes: 'BANNER' },
     mode: 'hold',
   });
-  sandbox.faults.add({ call: 'GetHomeData', where: { homeDataTypes: 'PARADE' }, mode: 'refuse', times: 1 });
+  const restore = sandbox.faults.add({
+    call: 'GetHomeData',
+    where: { homeDataTypes: 'PARADE' },
+    mode: 'refuse',
+  });
   await app.openShop();
   await expect(app.byText('Diskon Besar')).toBeVisible();
   await expect(app.byId('btnLongBanner')).toBeVisible();
   await expect(app.byId('viewBannerPlaceholder')).toBeVisible();
   await expect(app.byId('viewCountDown')).toBeHidden();
   release();
+  restore();
   await expect(app.byId('viewIndicatorItem')).toHaveCount(8);
 
+  const callsBefore = sandbox.calls('GetHomeData').length;
   setHomeParade(sandbox.shop, { type: 'DISPLAY' });
   await app.device('pullToRefresh');
   await expect(app.byText('Berakhir dalam')).toBeVisible();
   await expectToOpen(app, app.byId('viewItemLimitedDeal'), 'ProductDetailScreen');
-  expect(sandbox.calls('GetHomeData')).toHaveLength(16);
+  expect(sandbox.calls('GetHomeData')).toHaveLength(callsBefore + 8);
 
   await app.openRoute('WebViewScreen', { url: `${sandbox.origin}/about` });
   await app.byId('webView').contentFrame().getByRole('link', { name: 'Belanja di Bandung' }).click();
-  await expect.poll(() => sandbox.calls('GetHomeData').length).toBe(24);
+  await expect.poll(() => sandbox.calls('GetHomeData').length).toBe(callsBefore + 16);
 });
 
 test('a home without any answer offers a retry, and nothing on it moves while it cannot be seen', async ({

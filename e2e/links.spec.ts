@@ -95,3 +95,55 @@ test('the contact page opens at a branch and pages back; a campaign page takes i
   await follow(app, 'Rp');
   await expect.poll(() => app.stack()).toEqual(['TabBarScreen', 'EventListScreen', 'ProductDetailScreen']);
 });
+
+test('a late or lost translation opens nothing over what the customer has gone on to', async ({
+  app,
+  sandbox,
+}) => {
+  const TRANSLATION = 'POST */page/deeplink';
+  const translations = () => sandbox.calls(TRANSLATION).length;
+  await app.openShop();
+  let release = sandbox.faults.add({ call: TRANSLATION, mode: 'hold' });
+  await app.byId('viewSmallBannerItem').first().click();
+  await expect.poll(translations).toBe(1);
+  await app.openTab('KATEGORI');
+  await app.device('openLink', 'https://www.torvakstore.com/best-buy');
+  await expect.poll(translations).toBe(2);
+  await app.openRoute('CustomerServiceScreen');
+  release();
+  await expect.poll(() => app.stored('deeplinkData')).not.toBeNull();
+  expect(await app.stack()).toEqual(['TabBarScreen', 'CustomerServiceScreen']);
+  await app.openRoute('BERANDA');
+  await expect.poll(() => app.topRoute()).toMatchObject({ params: { type: 'Best Buy' } });
+  expect(await app.stack()).toHaveLength(2);
+
+  release = sandbox.faults.add({ call: TRANSLATION, mode: 'drop' });
+  await app.device('openLink', 'https://www.torvakstore.com/hut-torvak');
+  await expect.poll(translations).toBe(5);
+  release();
+  await expect(async () => {
+    await app.device('setAppState', 'active');
+    await app.expectRoute('EventListScreen');
+  }).toPass();
+});
+
+test('a slow page can be left, and one that did not load comes with the connection', async ({
+  app,
+  sandbox,
+}) => {
+  await app.openShop();
+  await app.page.route('**/hut-torvak', () => {});
+  for (const leave of [() => app.device('pressBack'), () => app.byId('btnBack').click()]) {
+    await app.openRoute('EventListScreen', { url: `${sandbox.origin}/hut-torvak` });
+    await expect(app.byId('loadingFull')).toBeVisible();
+    await leave();
+    await app.expectRoute('BERANDA');
+  }
+
+  await app.goOffline();
+  await app.openRoute('WebViewScreen', { url: `${sandbox.origin}/help` });
+  await expect(app.byText('Coba Lagi')).toBeVisible();
+  await app.device('setOnline', true);
+  await expect(app.byId('txtHeaderTitle')).toHaveText('Pusat Bantuan');
+  await expect(app.byText('Coba Lagi')).toBeHidden();
+});

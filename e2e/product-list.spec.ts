@@ -242,11 +242,19 @@ test('events in each phase, their terms, banners and sharing', async ({ app }) =
   await expect(app.byText(/^Terjadi kesalahan\./)).toBeVisible();
 });
 
-test('the newest products are shared with the logo', async ({ app }) => {
+test('the newest products are shared with the logo, unless it comes too late', async ({ app, sandbox }) => {
+  const release = sandbox.faults.add({ call: 'GET */logo-blue.png', mode: 'hold' });
   await app.openShop();
   await app.byText('Baru Rilis').click();
   await expect(app.byText('Jelvita Earbuds Kuncup - EK20')).toBeVisible();
   await expect(app.byText('Urutkan')).toHaveCount(0);
+  await app.byLabel('Bagikan').click();
+  await app.byText('Jelvita Earbuds Kuncup - EK20').click();
+  await expect(app.byId('txtPdpName')).toBeVisible();
+  release();
+  await expect.poll(() => sandbox.calls('GET */logo-blue.png').map(({ status }) => status)).toEqual([200]);
+
+  await app.device('pressBack');
   await app.byLabel('Bagikan').click();
   await expect
     .poll(async () => (await app.records()).shares)

@@ -10,6 +10,7 @@ import { chooseCourier, goToPayment } from './support/checkout';
 import { findProduct } from './support/product';
 import { submitSignIn } from './support/signIn';
 import { expect, test } from './support/test';
+import { watchTraffic } from './support/traffic';
 
 const tab = (app: App, name: string) => app.inView(app.page.getByRole('tab', { name })).first();
 
@@ -114,15 +115,20 @@ test('a sold-out colour takes a reminder, and is kept when another region has it
   expect(await app.stack()).toEqual([...LIST_STACK, 'ProductDetailScreen']);
 });
 
-test('a dealer who signs in on the page gets the dealer price, and hearts keep to their colours', async ({
+test('a dealer who signs in on the page sees no price but theirs, and hearts keep to their colours', async ({
   app,
+  sandbox,
 }) => {
   await app.openShop();
   await findProduct(app, SAMPLE_SKUS.colors);
   const retailPrice = await app.byId('txtPdpPriceFinal').innerText();
   await app.byId('imgWatchlistInActive').click();
   await app.byId('btnSignInView').click();
+  const answerMember = sandbox.faults.add({ call: 'currentAuthenticatedMember', mode: 'hold' });
   await submitSignIn(app, 'dealer');
+  await app.expectRoute('ProductDetailScreen');
+  await expect(app.byId('txtPdpPriceFinal')).toHaveCount(0);
+  answerMember();
   await expect(app.byId('txtPdpPriceFinal')).not.toHaveText(retailPrice);
 
   await app.byId('imgWatchlistInActive').click();
@@ -198,14 +204,17 @@ test('an unknown product, an empty answer and a failed load lead back to the fir
   await openAndLeave(/^Terjadi kesalahan/, 'Ok');
 });
 
-test('a product whose branches or reviews did not load passes neither for sold out nor for unreviewed', async ({
+test('a page keeps open without its branches, stock groups or reviews, calls nothing sold out, and asks again', async ({
   app,
   sandbox,
 }) => {
+  sandbox.faults.add({ call: 'GetStockGroupBySKUId', mode: 'refuse' });
   sandbox.faults.add({ call: 'allLegacyBranchesForStock', mode: 'refuse' });
   sandbox.faults.add({ call: 'allProductReviewsByProductId', mode: 'refuse' });
   await app.openShop();
   await findProduct(app, SAMPLE_SKUS.plain);
+  await app.byId('btnPositive').click();
+  await app.expectRoute('ProductDetailScreen');
   await expect(app.byId('viewError')).toHaveCount(2);
   await expect(app.byText(/^(Terjual Habis|Ingatkan Saya|Belum ada ulasan)$/)).toHaveCount(0);
 
@@ -214,4 +223,25 @@ test('a product whose branches or reviews did not load passes neither for sold o
   await expect(app.byId('viewReview')).toHaveCount(4);
   // The app asks for the branches again by itself.
   await expect(app.byId('btnBuy')).toBeVisible();
+  const otherRegions = app.byId('btnShowBranchSelectModal');
+  await otherRegions.getByText('Coba Lagi').click();
+  await expect(otherRegions).toContainText('Wilayah Lainnya');
+});
+
+test('a product that fails to come too late leaves the next screen alone, and comes on the return', async ({
+  app,
+  sandbox,
+}) => {
+  const settle = await watchTraffic(app.page);
+  await app.openShop();
+  const lift = sandbox.faults.add({ call: 'productBySKUId', mode: 'drop' });
+  await app.openRoute('ProductDetailScreen', { idSku: SAMPLE_SKUS.plain });
+  await app.openRoute('CustomerServiceScreen');
+  const tries = () => sandbox.calls('productBySKUId').length;
+  await expect.poll(tries).toBe(3);
+  await settle();
+  lift();
+  await app.device('pressBack');
+  await expect(app.byId('txtPdpName')).toBeVisible();
+  await expect(app.byId('messageDialog')).toBeHidden();
 });

@@ -3,7 +3,7 @@ import { demoMember } from '@sandbox/shop/members';
 import { revokeRefreshTokens } from '@sandbox/shop/tokens';
 import type { App } from './support/App';
 import { button, dismissDialog, enterOneTimeCode, logOut, messageTo } from './support/account';
-import { submitSignIn } from './support/signIn';
+import { openLogin, submitSignIn } from './support/signIn';
 import { expect, test } from './support/test';
 
 const NEW_PHONE = '081377700022';
@@ -121,6 +121,57 @@ test('an unverified number is exchanged, and a dead one is got round by e-mail',
   await expect(app.byText('Masukkan Kode Verifikasi')).toBeVisible();
   await enterOneTimeCode(app, sandbox, 'dewi@example.com');
   await expect(app.byText('Masukkan Nomor HP Baru')).toBeVisible();
+});
+
+const PROFILE = 'GET */users/me/profile';
+
+test('what the shop has taken holds while the profile is lost, which loads when the customer comes back', async ({
+  app,
+  sandbox,
+}) => {
+  const member = demoMember(sandbox.shop, 'unverified');
+  sandbox.faults.add({ call: PROFILE, mode: 'drop' });
+  await app.openShop();
+  await openLogin(app);
+  await app.byId('btnSignInView').click();
+  await submitSignIn(app, 'unverified');
+  await app.openTab('AKUN');
+  const newsletter = app.byLabel('Subscribe Newsletter');
+  await expect(newsletter).toBeDisabled();
+  await button(app, 'Edit Profile').click();
+  await button(app, 'Verifikasi').click();
+  const { code } = await messageTo(sandbox, member.email);
+  await dismissDialog(app);
+  await app.byLabel('Kode verifikasi').fill(code);
+  await button(app, 'VERIFIKASI').click();
+  await expect(app.byText('Akun Anda sudah terverifikasi. Selamat berbelanja!')).toBeVisible();
+  await expect.poll(async () => (await app.slice('profile')).isFetching).toBe(false);
+  await expect(app.byText(member.name)).toBeHidden();
+
+  sandbox.faults.clear();
+  await button(app, 'Edit Profile').click();
+  await expect(app.byText(member.name)).toBeVisible();
+  sandbox.faults.add({ call: PROFILE, mode: 'drop' });
+  await button(app, 'edit Nama Lengkap').click();
+  await app.byLabel('Nama Lengkap').fill('Nama Baru');
+  await button(app, 'Simpan').click();
+  await expect(app.byText('Nama Baru')).toBeVisible();
+});
+
+test('the newsletter switch goes back to what the shop holds', async ({ app, sandbox }) => {
+  const member = demoMember(sandbox.shop, 'verified');
+  await app.openShop({ member: 'verified' });
+  await app.openTab('AKUN');
+  const newsletter = app.byLabel('Subscribe Newsletter');
+  await expect(newsletter).toBeChecked();
+  sandbox.faults.add({ call: 'PATCH */users/me/push-notif', mode: 'drop', times: 3 });
+  await newsletter.click();
+  await expect(newsletter).not.toBeChecked();
+  await expect(app.byText(/^Terjadi kesalahan/)).toBeVisible();
+  await expect(newsletter).toBeChecked();
+  expect(member.pushNotif).toBe(true);
+  const { topics } = await app.records();
+  expect(topics.at(-1)).toEqual({ topic: 'pushNotif', isSubscribed: true });
 });
 
 for (const ending of ['a logout', 'an expired session']) {

@@ -263,6 +263,7 @@ for (const [key, signIn] of WAYS_IN) {
 
       await app.openTab('AKUN');
       await end(app, sandbox, email);
+      await expect.poll(async () => (await app.slice('logout')).undelivered).toEqual([]);
 
       await expect.poll(clearings).toBeGreaterThan(clearedAtSignIn);
       const { crashReports, crashLog } = await app.records();

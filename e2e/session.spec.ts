@@ -5,7 +5,7 @@ import { expireTokens, revokeRefreshTokens } from '@sandbox/shop/tokens';
 import { ProductType } from '@/config/ProductType';
 import type { Destination } from '@/navigation/routes';
 import type { App } from './support/App';
-import { button, confirmLogout, logOut } from './support/account';
+import { button, logOut } from './support/account';
 import { checkoutByPickup, goToPayment, NO_DEPOSIT, startCheckout } from './support/checkout';
 import { openLogin, signedInEmail, submitSignIn, webPage } from './support/signIn';
 import { expect, test } from './support/test';
@@ -159,10 +159,9 @@ test("a slow logout with an expired token stops that member's pushes, and leaves
   await app.openTab('AKUN');
   await expect.poll(() => devicesOf('verified')).toHaveLength(1);
   const release = sandbox.faults.add({ call: 'POST */users/logout', mode: 'hold' });
-  await confirmLogout(app);
-  await expect.poll(() => signedInEmail(app)).toBeUndefined();
+  await logOut(app);
   expireTokens(sandbox.shop);
-  await app.openRoute('LoginScreen', { quickLogin: true });
+  await app.byId('btnSignInView').click();
   await submitSignIn(app, 'dealer');
   await expect.poll(() => devicesOf('dealer')).toHaveLength(1);
   release();
@@ -173,11 +172,37 @@ test("a slow logout with an expired token stops that member's pushes, and leaves
   expect(await signedInEmail(app)).toBe(demoMember(sandbox.shop, 'dealer').email);
 });
 
+test('a logout that the shop does not hear of ends the visit at once, and reaches the shop after a restart', async ({
+  app,
+  sandbox,
+}) => {
+  const member = demoMember(sandbox.shop, 'verified');
+  await app.openShop({ member: 'verified' });
+  await app.openTab('AKUN');
+  await expect.poll(() => member.deviceIds).toHaveLength(1);
+  sandbox.faults.add({ call: 'POST */users/logout', mode: 'drop' });
+  await logOut(app);
+  await expect.poll(async () => (await app.slice('logout')).isFailure).toBe(true);
+  await app.device('pressBack');
+  await app.expectRoute('BERANDA');
+  await expect(app.byId(/^(alert|message)Dialog$/)).toHaveCount(0);
+
+  expect(member.deviceIds).toHaveLength(1);
+  sandbox.faults.clear();
+  await app.restart();
+  await expect.poll(() => member.deviceIds).toEqual([]);
+  await expect.poll(async () => (await app.slice('logout')).undelivered).toEqual([]);
+  await app.expectRoute('BERANDA');
+});
+
 test('the hidden switch takes effect at the restart, which drops a session made meanwhile', async ({
   app,
   sandbox,
 }) => {
   await app.openShop();
+  sandbox.faults.add({ call: 'POST */users/logout', mode: 'drop' });
+  const undelivered = { data: { device_id: 'this-phone' }, access_token: 'production-token' };
+  await app.dispatch({ type: 'LOGOUT_REQUEST', data: undelivered });
   await app.dispatch({ type: 'SET_PRODUCTION', data: false });
   await expect(app.byText('Development')).toBeVisible();
   await openLogin(app);
@@ -193,6 +218,7 @@ test('the hidden switch takes effect at the restart, which drops a session made 
   await app.restart();
   await expect(app.byText('#HematTiapHari')).toBeVisible();
   expect(await signedInEmail(app)).toBeUndefined();
+  expect((await app.slice('logout')).undelivered).toEqual([]);
   expect(calls().filter((call) => call.environment === 'staging' && call.headers.authorization)).toEqual([]);
   expect(await app.stored('identity.sandboxproductionclient001')).toBeNull();
 });

@@ -48,6 +48,11 @@ test('a first start leads through onboarding and the branch choice, and only onc
   await expect.poll(reports).toMatchObject([SURABAYA, SURABAYA]);
   expect(reports()[1]?.IDBranch).not.toBe(reports()[0]?.IDBranch);
   await expect.poll(() => app.stored('branch_id')).toBe('br-bandung');
+  await expect.poll(() => sandbox.calls('GetHomeData').length).toBe(8);
+  for (const call of ['GetHomeData', 'GetProductList', 'GET */products/homescreen']) {
+    const branches = sandbox.calls(call).map(({ headers }) => headers[BRANCH_HEADER]);
+    expect(new Set(branches), `the home's first ${call}`).toEqual(new Set(['br-bandung']));
+  }
 
   const callsBefore = sandbox.calls().length;
   await app.launch();
@@ -88,6 +93,20 @@ test('without the location permission the customer is helped, and can go on with
   await expect
     .poll(() => sandbox.calls('POST /v1.6/device-location').map(({ body }) => body))
     .toMatchObject([{ IDBranch: 12, latitude: 0, longitude: 0 }]);
+});
+
+test('a first start without the branch groups goes on only when they have come', async ({ app, sandbox }) => {
+  const restore = sandbox.faults.add({ call: 'Branches', mode: 'drop' });
+  await app.launch({ position: SURABAYA });
+  await app.byId('btnSkip').click();
+  await expect(app.byText('Coba Lagi')).toBeVisible();
+  await expect(app.byId('btnNext')).toBeDisabled();
+
+  restore();
+  await app.device('setAppState', 'active');
+  await expect(app.byId('txtSelected')).toHaveText('Surabaya');
+  await app.byId('btnNext').click();
+  await expect.poll(() => app.stored('branch_group_id')).toBe('surabaya');
 });
 
 test('with location services off on iOS, switching them on in the settings finds the nearest group', async ({

@@ -101,13 +101,27 @@ test('seeks back to the very start, and unfolds a long caption', async ({ app, p
   await expect.poll(captionHeight).toBe(folded);
 });
 
-test('says so when a video is unknown, its stream is broken or the feed fails', async ({ app, sandbox }) => {
+test('says so when a video is unknown, its stream is broken or lost, or the feed fails', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.openShop({ device: { launchLink: `${sandbox.origin}/videos/sudah-dihapus` } });
   await expect(app.byText('Maaf, video tidak ditemukan.')).toBeVisible();
   await app.device('pressBack');
 
   await app.openRoute('VideoShoppingScreen', { id: BROKEN_VIDEO_ID });
   await expect(app.byText('Video unavailable')).toBeVisible();
+  await app.openRoute('BERANDA');
+
+  const streams = `${videos(sandbox.shop)[0]?.videoUrl}*`;
+  await page.route(streams, (route) => route.abort());
+  await app.openRoute('VideoShoppingScreen');
+  await expect(app.byText('Video unavailable')).toBeVisible();
+  await page.unroute(streams);
+  await app.device('setAppState', 'background');
+  await app.device('setAppState', 'active');
+  await expect.poll(() => playing(app)).toHaveLength(1);
   await app.openRoute('BERANDA');
 
   sandbox.faults.add({ call: 'videoShoppingListDetail', mode: 'refuse' });

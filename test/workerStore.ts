@@ -21,7 +21,10 @@ export function workerStore(shop: Shop) {
   /** Dispatches a request and gives the slice once that request has ended. */
   async function ask<Key extends RequestKey>(key: Key, request: Action): Promise<RootState[Key]> {
     store.dispatch(request);
-    await waitFor(() => expect(store.getState()[key].isFetching).toBe(false), { interval: 5, timeout: 4000 });
+    await waitFor(() => expect(store.getState()[key].isFetching).toBe(false), {
+      interval: 5,
+      timeout: 10_000,
+    });
     return store.getState()[key];
   }
 

@@ -20,7 +20,7 @@ export async function enterOneTimeCode(app: App, sandbox: Sandbox, to: string, n
 export const button = (app: App, name: string) => app.byRole('button', { name, exact: true });
 
 /** Presses again if the PIN's row, which comes late, moved the link from under the press. */
-export async function confirmLogout(app: App): Promise<void> {
+async function confirmLogout(app: App): Promise<void> {
   await expect(async () => {
     if (await button(app, 'Keluar').isVisible()) return;
     await app.byText('Log out').click({ timeout: 2000 });

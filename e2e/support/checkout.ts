@@ -106,6 +106,12 @@ export const rupiah = (amount = 0) => `Rp${amount.toLocaleString('id-ID')}`;
 
 export const totalToPay = (app: App) => app.byId('txtTotalValue');
 
+/** Leaves the app for a moment, as for a message. */
+export async function comeBack(app: App): Promise<void> {
+  await app.device('setAppState', 'background');
+  await app.device('setAppState', 'active');
+}
+
 /** Waits for the member's one new order, and checks that it costs what the customer was shown. */
 export async function expectOneOrder({ shop }: Sandbox, shown: string, member: MemberKey = 'verified') {
   const newestSeeded = orderByCode(shop, SAMPLE_ORDERS.unpaidTransfer);

@@ -11,9 +11,9 @@ import type {
   QueryProcessingDepositByIdArgs,
 } from '@/graphql/generated/schema';
 import type { Area, Context } from '../http/area';
-import { type Branch, findBranch } from '../shop/branches';
+import type { Branch } from '../shop/branches';
 import type { DepositActivity, DepositBalance } from '../shop/deposit/DepositActivity';
-import { balanceAt, balancesOf, pendingAt, searchHistory } from '../shop/deposit/ledger';
+import { balancesOf, pendingAt, searchHistory } from '../shop/deposit/ledger';
 import {
   createPin,
   pinStatusOf,
@@ -29,7 +29,6 @@ import {
   withdraw,
 } from '../shop/deposit/spending';
 import type { Member } from '../shop/members';
-import { notFound } from '../shop/ShopError';
 import type { Shop } from '../shop/shop';
 import { requireMember } from '../shop/tokens';
 import { connectionOf } from './paging';
@@ -79,9 +78,8 @@ export const depositArea: Area = {
       connectionOf(balancesOf(shop, member), UNPAGED, toBalance),
     ),
     depositBalanceByBranchId: forMember((shop, member, { branchId }: QueryDepositBalanceByBranchIdArgs) => {
-      const branch = findBranch(branchId);
-      if (!branch) throw notFound('Cabang tidak ditemukan.');
-      return toBalance(balanceAt(shop, member, branch));
+      const balance = balancesOf(shop, member).find(({ branch }) => branch.id === branchId);
+      return balance ? toBalance(balance) : null;
     }),
     allPendingDepositActivities: forMember(
       (shop, member, { branchId }: QueryAllPendingDepositActivitiesArgs) =>

@@ -8,15 +8,22 @@ import { toRestItem, toRestStock } from './productRecords';
 const PATH = '/v1.6/orders/saved-cart';
 const DONE = { data: { success: true } };
 
+/** Here `discount_price` is 0 without a discount. */
+function toRestLine(context: Context, { sku, quantity }: SavedCart['lines'][number]) {
+  const item = toRestItem(shopperOf(context), sku);
+  return {
+    ...item,
+    discount_price: item.discount_price < item.price ? item.discount_price : 0,
+    stock: toRestStock(context.shop, sku),
+    Qty: quantity,
+  };
+}
+
 const toRestSavedCart = (context: Context, cart: SavedCart) => ({
   IDCart: cart.id,
   Name: cart.title,
   updatedAt: new Date(cart.updatedAt * 1000).toISOString(),
-  items: cart.lines.map(({ sku, quantity }) => ({
-    ...toRestItem(shopperOf(context), sku),
-    stock: toRestStock(context.shop, sku),
-    Qty: quantity,
-  })),
+  items: cart.lines.map((line) => toRestLine(context, line)),
 });
 
 export const savedCartsArea: Area = {

@@ -1,33 +1,31 @@
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { getCurrentRouteFromState } from '@/core/store/routeLookups';
+import type { RouteName } from '@/navigation/routes';
 import { device } from '@/platform/device';
 import { Colors } from '@/theme/Colors';
 import { useBarMetrics } from '@/theme/Metrics';
 
-function statusBarColor(routeName?: string): string {
-  switch (routeName) {
-    case 'AKUN':
-      return Colors.blue15;
-    case 'ChooseBranchScreen':
-      return Colors.blue300;
-    default:
-      return Colors.white;
-  }
-}
+/** For the screens without a header that stays in place: their content would slide behind the clock. */
+const GROUNDS: Partial<Record<RouteName, string>> = {
+  AKUN: Colors.blue15,
+  LoginScreen: Colors.blue100v2,
+  ChooseBranchScreen: Colors.blue300,
+};
 
-/** Android draws the screens under its status bar and ignores the bar's colour, so its ground is painted here. */
+/** Both systems draw the screens under the status bar and ignore the bar's colour, so its ground is painted here. */
 export function AppStatusBar() {
   const { navBarPaddingTop } = useBarMetrics();
   const routeName = useAppSelector(({ nav }) => getCurrentRouteFromState(nav)?.routeName);
-  const isOnSplashPicture = device.os === 'ios' && routeName === 'MySplashScreen';
+  const isIos = device.os === 'ios';
+  const ground = GROUNDS[routeName as RouteName] ?? (isIos ? undefined : Colors.white);
   return (
     <>
-      <StatusBar barStyle={isOnSplashPicture ? 'light-content' : 'dark-content'} />
-      {device.os === 'android' && (
+      <StatusBar barStyle={isIos && routeName === 'MySplashScreen' ? 'light-content' : 'dark-content'} />
+      {ground && (
         <View
           testID="viewStatusBar"
-          style={[styles.ground, { height: navBarPaddingTop, backgroundColor: statusBarColor(routeName) }]}
+          style={[styles.ground, { height: navBarPaddingTop, backgroundColor: ground }]}
         />
       )}
     </>

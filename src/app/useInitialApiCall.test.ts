@@ -1,10 +1,12 @@
 import { demoMember } from '@sandbox/shop/members';
 import { app, renderHookWithApp, signIn, until } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
+import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { WebUrlHolder } from '@/config/AppSettings';
 import { useEnvironmentBoot } from '@/core/startup/environmentBoot';
 import { AppConfigActions } from '@/core/store/appConfig';
+import { navigator } from '@/navigation/navigator';
 import { useInitialApiCall } from './useInitialApiCall';
 
 const sandbox = setUpSandbox();
@@ -42,6 +44,17 @@ it("sends a member's eight to the stored environment, whichever hook comes first
   );
   expect(demoMember(sandbox.shop, 'verified').deviceIds).toHaveLength(1);
   expect(WebUrlHolder.webUrl).toMatch(/staging$/);
+});
+
+it('asks again for what was lost, and only for that, with the next screen', async () => {
+  const restore = sandbox.faults.add({ call: 'GET */apps/check-status', mode: 'refuse' });
+  await startUp(4);
+  await until(({ appStatus }) => appStatus.isFailure);
+  restore();
+
+  act(() => navigator.navigate('SearchScreen'));
+  await until(({ appStatus }) => appStatus.payload);
+  expect(sandbox.calls('* /v1.6/*')).toHaveLength(5);
 });
 
 it('waits for no frame in the background', async () => {

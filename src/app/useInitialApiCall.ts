@@ -1,8 +1,15 @@
 import { useEffect } from 'react';
+import { useOnChange } from '@/components/hooks/useOnChange';
 import { afterPaint } from '@/components/utils/afterPaint';
+import { CognitoSignInSelectors } from '@/core/session/cognitoSignIn';
+import { LoginSelectors } from '@/core/session/login';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
+import { LogoutActions } from '@/core/session/logout';
 import { AppStatusActions } from '@/core/startup/appStatus';
+import { useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/RootState';
 import { store } from '@/core/store/storeHandle';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { registerDevice } from '@/features/member/useLoadAllProfile';
 import { appState } from '@/platform/appState';
 import { crashLog } from '@/platform/crashLog';
@@ -10,33 +17,73 @@ import { crashReporter } from '@/platform/crashReporter';
 import { CartInformationMessageActions } from '@/state/cart/cartInformationMessage';
 import { PopulerSearchActions } from '@/state/catalogue/populerSearch';
 import { PaymentActions } from '@/state/checkout/payment';
+import { TodaysDealActions } from '@/state/home/todaysDeal';
+import { DeviceLocationActions } from '@/state/location/deviceLocation';
 import { StoreActions } from '@/state/location/stores';
 import { ProfileActions } from '@/state/member/profile';
 import { MyReviewActions } from '@/state/product/myReview';
 
-function requestMemberData(uid: number) {
-  crashReporter.setUser({ id: String(uid) });
-  crashLog.setUserId(String(uid));
-  store.dispatch(ProfileActions.getProfileRequest());
-  store.dispatch(MyReviewActions.myReviewRequest());
-  store.dispatch(PaymentActions.paymentRequest());
-  registerDevice();
-}
+// By the slice that keeps the outcome.
+const FOR_EVERYBODY = {
+  appStatus: () => store.dispatch(AppStatusActions.appStatusRequest()),
+  populerSearch: () => store.dispatch(PopulerSearchActions.populerSearchRequest()),
+  stores: () => store.dispatch(StoreActions.storeRequest()),
+  cartInformationMessage: () => store.dispatch(CartInformationMessageActions.cartInformationMessageRequest()),
+  logout: () =>
+    store.getState().logout.undelivered.length > 0 && store.dispatch(LogoutActions.logoutRequest()),
+};
+const FOR_MEMBERS = {
+  profile: () => store.dispatch(ProfileActions.getProfileRequest()),
+  myReview: () => store.dispatch(MyReviewActions.myReviewRequest()),
+  payment: () => store.dispatch(PaymentActions.paymentRequest()),
+  deviceId: registerDevice,
+};
+/** What no screen asks for again by itself. */
+const SHARED = {
+  ...FOR_EVERYBODY,
+  ...FOR_MEMBERS,
+  todaysDeal: () => store.dispatch(TodaysDealActions.todaysDealRequest()),
+  deviceLocation() {
+    const { data } = store.getState().deviceLocation;
+    if (data) store.dispatch(DeviceLocationActions.deviceLocationRequest(data));
+  },
+};
+const SHARED_SLICES = Object.keys(SHARED) as (keyof typeof SHARED)[];
 
 function requestInitialData() {
   const { login } = store.getState();
-  store.dispatch(AppStatusActions.appStatusRequest());
-  store.dispatch(PopulerSearchActions.populerSearchRequest());
-  store.dispatch(StoreActions.storeRequest());
-  if (checkIsUserLogin(login)) requestMemberData(login.payload.data?.user?.uid ?? 0);
-  store.dispatch(CartInformationMessageActions.cartInformationMessageRequest());
+  for (const request of Object.values(FOR_EVERYBODY)) request();
+  if (!checkIsUserLogin(login)) return;
+  const uid = String(login.payload.data?.user?.uid ?? 0);
+  crashReporter.setUser({ id: uid });
+  crashLog.setUserId(uid);
+  for (const request of Object.values(FOR_MEMBERS)) request();
 }
 
-/** Asks once for what the first screens need, as soon as the splash screen is drawn. */
+const hasGap = (state: RootState) =>
+  !CognitoSignInSelectors.isSessionGone(state) && SHARED_SLICES.some((key) => state[key].isFailure);
+
+function requestMissingData() {
+  const state = store.getState();
+  if (!hasGap(state)) return;
+  for (const key of SHARED_SLICES) if (state[key].isFailure && !state[key].isFetching) SHARED[key]();
+}
+
+/**
+ * Asks for what the first screens need, as soon as the splash screen is drawn. What has failed is asked for again with
+ * each screen that the customer opens, as any of them may show it.
+ */
 export function useInitialApiCall(): void {
   useEffect(() => {
     // Nothing is drawn in the background, and on the return the home would open before the shop's status is known.
     if (appState.current() === 'background') return requestInitialData();
     return afterPaint(requestInitialData);
   }, []);
+
+  // Undefined without a gap, so that a change of screen then redraws nothing here.
+  const routeWithGap = useAppSelector((state) =>
+    hasGap(state) ? LoginSelectors.getCurrentRouteName(state) : undefined,
+  );
+  useOnChange(routeWithGap, (_now, before) => before && requestMissingData());
+  useOnReturn(routeWithGap ? requestMissingData : undefined);
 }

@@ -30,10 +30,12 @@ export function isNewerVersion(candidate: string, installed: string): boolean {
 }
 
 export const storeVersion = {
-  /** The store's page when it offers a newer version; null when it does not, or cannot be asked. */
-  async findUpdateUrl(listings: StoreListings): Promise<string | null> {
+  /** The store's page when it offers a newer version; null when it does not, undefined when it cannot be asked. */
+  async findUpdateUrl(listings: StoreListings): Promise<string | null | undefined> {
     const read = device.os === 'ios' ? readAppStore : readPlayStore;
-    const { version, url } = await read(listings).catch((): Listing => ({}));
+    const listing = await read(listings).catch(() => undefined);
+    if (!listing) return undefined;
+    const { version, url } = listing;
     return version && url && isNewerVersion(version, device.appVersion) ? url : null;
   },
 };

@@ -74,7 +74,7 @@ test.each([
 test('a lost connection and an unusable body both end the request, and the worker stays bound', async () => {
   const store = workerStore(sandbox.shop);
   const call = 'GET /v1.6/products/homescreen';
-  sandbox.faults.add({ call, mode: 'drop', times: 1 });
+  sandbox.faults.add({ call, mode: 'drop', times: 3 });
   sandbox.faults.add({ call, mode: 'answer', body: {}, times: 1 });
   const ask = () => store.ask('extension', ExtensionHomeActions.extensionHomeRequest());
 

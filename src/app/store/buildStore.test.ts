@@ -73,6 +73,7 @@ it('has a slice for every request, and a worker that ends it there', async () =>
   const refusing = new Proxy({}, { get: () => async () => ({ ok: false }) }) as Endpoints;
   const unheard: string[] = [];
   const unended: string[] = [];
+  const workers = Object.assign({}, ...Object.values(bindings));
 
   for (const type of declaredRequests()) {
     const action = { type, data: { email: 'a@example.com', username: 'a', access_token: TOKEN } };
@@ -84,7 +85,7 @@ it('has a slice for every request, and a worker that ends it there', async () =>
     const dispatch = (put: Action) => {
       state = reducers(state, put);
     };
-    const worker = bindings[type];
+    const worker = workers[type];
     const io = { dispatch, getState: () => state };
     if (worker) await runSaga(io, () => worker(refusing, action as never)).toPromise();
     if (runningIn(state).some((flag) => raised.includes(flag))) unended.push(type);
@@ -134,7 +135,7 @@ it.each([
   bindStore(store);
   workers.run(root, hanging);
   store.dispatch(LoginActions.loginEmailSuccess({ data: before }));
-  for (const type of Object.keys(stateBindings)) store.dispatch({ type, data: {} });
+  for (const type of Object.values(stateBindings).flatMap(Object.keys)) store.dispatch({ type, data: {} });
 
   store.dispatch(LoginActions.loginEmailSuccess({ data: after }));
   const changed = store.getState();
@@ -157,7 +158,8 @@ it('keeps its workers running after one of them throws', async () => {
   store.dispatch(AppStatusActions.appStatusRequest());
 
   expect(captureError).toHaveBeenCalled();
-  await waitFor(() => expect(store.getState().appStatus.isFetching).toBe(false));
+  // The lost call is sent again twice.
+  await waitFor(() => expect(store.getState().appStatus.isFetching).toBe(false), { timeout: 10_000 });
 });
 
 describe('after a run that was quit in the middle of things', () => {

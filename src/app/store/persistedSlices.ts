@@ -32,6 +32,10 @@ export const PERSISTED_SLICES: PersistedSlices = {
       isFailureCurrenntSession: false,
     },
   },
+  logout: {
+    isSound: ({ undelivered }) => Array.isArray(undelivered) && undelivered.every(isRecord),
+    atRest: { isFetching: false },
+  },
   profile: { isSound: holdsProfile, atRest: PROFILE_AT_REST },
   cart: { isSound: holdsList },
   cartOld: { isSound: holdsList },

@@ -1,4 +1,4 @@
-import { type Action, combineReducers, type Reducer, type ReducersMapObject } from '@reduxjs/toolkit';
+import { combineReducers, type Reducer, type ReducersMapObject } from '@reduxjs/toolkit';
 import { cognitoPasswordChangeReducer } from '@/core/session/cognitoPasswordChange';
 import { cognitoPasswordForgotReducer } from '@/core/session/cognitoPasswordForgot';
 import { cognitoSignInReducer } from '@/core/session/cognitoSignIn';
@@ -81,16 +81,13 @@ export const reducers: Reducer<RootState> = (state, action) => {
   return { ...next, ...Object.fromEntries(emptied.map((key) => [key, slices[key](undefined, action)])) };
 };
 
-const records = (key: keyof RootState, request: Action) =>
-  slices[key](undefined, request) !== slices[key](undefined, { type: '' });
-
-/** Gives a test, to be made after each action, of whether the slice that records the request has started anew. */
-export function watchRequest(request: Action): () => boolean {
+/** Gives a test, to be made after each action, of whether the slice has started anew for another customer. */
+export function watchSlice(key: keyof RootState): () => boolean {
   let wasSignedIn = isSignedIn(store.getState());
   return () => {
     const isMember = isSignedIn(store.getState());
     const hasChanged = isMember !== wasSignedIn;
     wasSignedIn = isMember;
-    return hasChanged && !KEYS.some((key) => outlasts(key, isMember) && records(key, request));
+    return hasChanged && !outlasts(key, isMember);
   };
 }

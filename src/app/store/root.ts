@@ -21,29 +21,37 @@ import { LogoutTypes, postLogout } from '@/core/session/logout';
 import { RegisterTypes, register, resendEmail } from '@/core/session/register';
 import { getUser, signIn, signInChangeSocial, signInSocial, signOut } from '@/core/session/signInWorkers';
 import { AppStatusTypes, getAppStatus } from '@/core/startup/appStatus';
-import { type Bindings, local, type Steps, type Worker } from '@/core/store/requestWorker';
+import type { RootState } from '@/core/store/RootState';
+import { type Bindings, local, type SliceWorkers, type Steps, type Worker } from '@/core/store/requestWorker';
 import { crashReporter } from '@/platform/crashReporter';
 import { stateBindings } from '@/state/bindings';
-import { watchRequest } from './reducers';
+import { watchSlice } from './reducers';
 
 export const bindings: Bindings = {
-  [AppStatusTypes.APP_STATUS_REQUEST]: getAppStatus,
-  [RegisterTypes.REGISTER_REQUEST]: register,
-  [RegisterTypes.RESEND_EMAIL_REQUEST]: resendEmail,
-  [LogoutTypes.LOGOUT_REQUEST]: postLogout,
-  [CognitoSignInTypes.SIGN_IN_REQUEST]: local(signIn),
-  [CognitoSignInTypes.SIGN_IN_SOCIAL_REQUEST]: local(signInSocial),
-  [CognitoSignInTypes.SIGN_IN_CHANGE_SOCIAL_REQUEST]: local(signInChangeSocial),
-  [CognitoSignInTypes.GET_USER_REQUEST]: local(getUser),
-  [CognitoSignOutTypes.SIGN_OUT_REQUEST]: local(signOut),
-  [CognitoSignUpTypes.SIGN_UP_REQUEST]: local(signUp),
-  [CognitoSignUpTypes.SIGN_UP_CONFIRM_REQUEST]: local(signUpConfirm),
-  [CognitoVerifyTypes.VERIFY_REQUEST]: local(verify),
-  [CognitoVerifyTypes.VERIFY_USER_REQUEST]: local(verifyUser),
-  [CognitoVerifyTypes.VERIFY_SUBMIT_REQUEST]: local(verifySubmit),
-  [CognitoPasswordChangeTypes.CHANGE_PASSWORD_REQUEST]: local(changePassword),
-  [CognitoPasswordForgotTypes.FORGOT_PASSWORD_REQUEST]: local(forgotPassword),
-  [CognitoPasswordForgotTypes.FORGOT_PASSWORD_SUBMIT_REQUEST]: local(forgotPasswordSubmit),
+  appStatus: { [AppStatusTypes.APP_STATUS_REQUEST]: getAppStatus },
+  register: { [RegisterTypes.REGISTER_REQUEST]: register, [RegisterTypes.RESEND_EMAIL_REQUEST]: resendEmail },
+  logout: { [LogoutTypes.LOGOUT_REQUEST]: postLogout },
+  cognitoSignIn: {
+    [CognitoSignInTypes.SIGN_IN_REQUEST]: local(signIn),
+    [CognitoSignInTypes.SIGN_IN_SOCIAL_REQUEST]: local(signInSocial),
+    [CognitoSignInTypes.SIGN_IN_CHANGE_SOCIAL_REQUEST]: local(signInChangeSocial),
+    [CognitoSignInTypes.GET_USER_REQUEST]: local(getUser),
+  },
+  cognitoSignOut: { [CognitoSignOutTypes.SIGN_OUT_REQUEST]: local(signOut) },
+  cognitoSignUp: {
+    [CognitoSignUpTypes.SIGN_UP_REQUEST]: local(signUp),
+    [CognitoSignUpTypes.SIGN_UP_CONFIRM_REQUEST]: local(signUpConfirm),
+  },
+  cognitoVerify: {
+    [CognitoVerifyTypes.VERIFY_REQUEST]: local(verify),
+    [CognitoVerifyTypes.VERIFY_USER_REQUEST]: local(verifyUser),
+    [CognitoVerifyTypes.VERIFY_SUBMIT_REQUEST]: local(verifySubmit),
+  },
+  cognitoPasswordChange: { [CognitoPasswordChangeTypes.CHANGE_PASSWORD_REQUEST]: local(changePassword) },
+  cognitoPasswordForgot: {
+    [CognitoPasswordForgotTypes.FORGOT_PASSWORD_REQUEST]: local(forgotPassword),
+    [CognitoPasswordForgotTypes.FORGOT_PASSWORD_SUBMIT_REQUEST]: local(forgotPasswordSubmit),
+  },
   ...stateBindings,
 };
 
@@ -51,15 +59,20 @@ export const bindings: Bindings = {
  * Ends a worker with the customer whose request it serves: it would send its next step for the following one, and
  * answer to them. An exception that reached the runner would end every binding for good.
  */
-function* runAlone(worker: Worker<never>, api: Endpoints, action: Action): Steps {
+function* runAlone(slice: keyof RootState, worker: Worker<never>, api: Endpoints, action: Action): Steps {
   try {
     // The worker is bound to this action's type, so the action is the one it expects.
-    yield race([call(worker, api, action as never), take(watchRequest(action))]);
+    yield race([call(worker, api, action as never), take(watchSlice(slice))]);
   } catch (error) {
     crashReporter.captureError(error);
   }
 }
 
 export function* root(api: Endpoints): Steps {
-  yield all(Object.entries(bindings).map(([type, worker]) => takeLatest(type, runAlone, worker, api)));
+  const slices = Object.entries(bindings) as [keyof RootState, SliceWorkers][];
+  yield all(
+    slices.flatMap(([slice, workers]) =>
+      Object.entries(workers).map(([type, worker]) => takeLatest(type, runAlone, slice, worker, api)),
+    ),
+  );
 }

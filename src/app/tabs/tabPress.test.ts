@@ -24,7 +24,13 @@ test('a press within 500 ms of the last accepted one is ignored, except on the h
   expect(tabAfter(503, () => pressHomeTab(true, home))).toBe('BERANDA');
   expect(home.onTabFocus).toHaveBeenCalledTimes(1);
   expect(home.onTabTwice).toHaveBeenCalledTimes(1);
+  // The customer has set the clock back.
+  expect(tabAfter(-3_600_000, () => pressTab('AKUN'))).toBe('AKUN');
 
   const logged = phone.records.analytics.filter(({ name }) => name === 'main_navigation');
-  expect(logged.map(({ params }) => params)).toEqual([{ name: 'KATEGORI' }, { name: 'KERANJANG' }]);
+  expect(logged.map(({ params }) => params)).toEqual([
+    { name: 'KATEGORI' },
+    { name: 'KERANJANG' },
+    { name: 'AKUN' },
+  ]);
 });

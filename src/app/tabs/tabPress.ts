@@ -19,7 +19,8 @@ export function pressHomeTab(isActive: boolean, home: HomeTabHandlers | undefine
 
 export function pressTab(name: Exclude<TabName, 'BERANDA'>): void {
   const now = Date.now();
-  if (now - lastAcceptedPress <= PRESS_GUARD_MS) return;
+  // The phone's clock may have been set back since.
+  if (Math.abs(now - lastAcceptedPress) <= PRESS_GUARD_MS) return;
   lastAcceptedPress = now;
   AnalyticsEvents.mainNavigation(name);
   navigator.navigate(name);

@@ -1,21 +1,37 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { settings } from '@/config/settings';
-import { store } from '@/core/store/storeHandle';
+import { AppStatusActions } from '@/core/startup/appStatus';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { links } from '@/platform/links';
 import { storeVersion } from '@/platform/storeVersion';
+import { useIsFocus } from './useIsFocus';
 
-/** Reads the shop's status once, at mount. Gives `[isMaintenance, showUpdate, openStore]`. */
+/**
+ * Follows the shop's status, which may come late. Gives `[isMaintenance, showUpdate, openStore]`, both flags only while
+ * the caller's screen is in front: their notices cannot be closed.
+ */
 export function useCheckAppStatus() {
-  const [status] = useState(() => store.getState().appStatus.payload?.data);
-  const [storeLink, setStoreLink] = useState<string | null>(null);
+  const { site_status, force_update } = useAppSelector(({ appStatus }) => appStatus.payload?.data) ?? {};
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocus();
+  const [storeLink, setStoreLink] = useState<string | null>();
 
+  const findUpdate = useCallback(
+    () => void storeVersion.findUpdateUrl(settings.stores).then(setStoreLink),
+    [],
+  );
   useEffect(() => {
-    if (status?.force_update) void storeVersion.findUpdateUrl(settings.stores).then(setStoreLink);
-  }, [status]);
+    if (force_update) findUpdate();
+  }, [force_update, findUpdate]);
+  useOnReturn(force_update && storeLink === undefined ? findUpdate : undefined);
 
-  const isMaintenance = Boolean(status?.site_status) && status?.site_status !== 'online';
+  const isMaintenance = Boolean(site_status) && site_status !== 'online';
+  // The notice would otherwise stay until the application is started anew.
+  useOnReturn(isMaintenance ? () => dispatch(AppStatusActions.appStatusRequest()) : undefined);
+
   const _openStore = () => {
     if (storeLink) void links.open(storeLink);
   };
-  return [isMaintenance, storeLink !== null, _openStore] as const;
+  return [isMaintenance && isFocused, Boolean(storeLink) && isFocused, _openStore] as const;
 }

@@ -8,6 +8,8 @@ import { GetProductListDocument } from '@/graphql/generated/operations';
 import { useBranchContext } from './AppProvider';
 import { getClosestBranch } from './branchGroups';
 import { storedBranchGroupId, storedBranchId } from './branchStorage';
+import { MemoizeKey } from './MemoizeKey';
+import { restoreBranchId } from './useBranchHandlerContext';
 import { useBranchesForStock, useBranchViewModel } from './useBranchViewModel';
 
 const sandbox = setUpSandbox();
@@ -58,16 +60,27 @@ it('sends the stored branch while the list fails to load, and pauses before it a
   await waitFor(() => expect(result.current.selectedBranch?.group_id).toBe('bandung'), { timeout: 10_000 });
 });
 
-it('makes do with the fallback while the stored group cannot be read, without replacing it', async () => {
-  storedBranchGroupId.write('bandung');
-  phone.diskFaults = ['getItem branch_group_id'];
-  const { result } = renderHookWithApp(useBranchContext);
-  act(() => result.current.ensureGroup('jabodetabek'));
-  await waitFor(() => expect(result.current.selectedBranch?.group_id).toBe('jabodetabek'));
+it.each([
+  ['cannot be read', 'bandung', ['getItem branch_group_id']],
+  ['was never chosen', null, []],
+])(
+  'makes do with the fallback while the group %s, and keeps it for this run only',
+  async (_, stored, faults) => {
+    if (stored) storedBranchGroupId.write(stored);
+    phone.diskFaults = faults;
+    const { result, unmount } = renderHookWithApp(useBranchContext);
+    act(() => result.current.ensureGroup('jabodetabek'));
+    await waitFor(() => expect(result.current.selectedBranch?.group_id).toBe('jabodetabek'));
+    unmount();
 
-  phone.diskFaults = [];
-  expect(await storedBranchGroupId.read()).toBe('bandung');
-});
+    phone.diskFaults = [];
+    expect(await storedBranchGroupId.read()).toBe(stored);
+    if (stored) return;
+    MemoizeKey.clear();
+    await restoreBranchId();
+    expect(MemoizeKey.get(MemoizeKey.BRANCH_ID)).toBeUndefined();
+  },
+);
 
 it('groups the branches, finds the nearest group, and serves the stock list from the cache', async () => {
   const { result } = renderHookWithApp(() => ({

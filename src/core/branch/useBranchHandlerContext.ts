@@ -1,8 +1,10 @@
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useApolloClient } from '@apollo/client';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { DebugSettings } from '@/config/DebugSettings';
 import { BRANCH_HEADER, MemoizeKey } from '@/core/branch/MemoizeKey';
 import { api } from '@/core/rest/api';
-import { type BranchGroupClose, toGroupBranchClose } from './branchGroups';
+import { AllLegacyBranchesForStockDocument } from '@/graphql/generated/operations';
+import { type BranchGroupClose, hasBranch, toGroupBranchClose } from './branchGroups';
 import { storedBranchGroupId, storedBranchId } from './branchStorage';
 import { useBranchesForStock } from './useBranchViewModel';
 
@@ -12,7 +14,7 @@ export interface BranchHandler {
   /** Absent until a group is chosen and the branches have loaded, and for a group that no longer exists. */
   selectedBranch?: BranchGroupClose;
   setSelectedGroupId(groupId: string): void;
-  /** Selects that group unless one is chosen or stored already. */
+  /** Makes do with that group until one is chosen. It is not stored, so the next start asks for the choice. */
   ensureGroup(groupId: string): void;
 }
 
@@ -21,16 +23,26 @@ function sendBranchId(branchId: string) {
   api.setHeader(BRANCH_HEADER, branchId);
 }
 
-/** Makes requests carry the last run's branch until the branches have loaded. */
+/** Makes requests carry the last run's branch until the branches have loaded, if the customer chose its group. */
 export async function restoreBranchId(): Promise<void> {
-  const branchId = await storedBranchId.read();
-  if (branchId && MemoizeKey.get(MemoizeKey.BRANCH_ID) === undefined) sendBranchId(branchId);
+  const [groupId, branchId] = await Promise.all([storedBranchGroupId.read(), storedBranchId.read()]);
+  if (groupId !== null && branchId && MemoizeKey.get(MemoizeKey.BRANCH_ID) === undefined) {
+    sendBranchId(branchId);
+  }
 }
 
-/** The branches, asked for as soon as they are needed and again until they come. */
-function useBranchRecords(isNeeded: boolean) {
+/** The branches, asked for as soon as a group is chosen and again until they come. */
+function useBranchRecords(groupId: string | null) {
+  const client = useApolloClient();
   const [loadBranches, { data, loading, error }] = useBranchesForStock();
-  const isMissing = isNeeded && !data && !loading && !DebugSettings.isMocking;
+  const neededFor = DebugSettings.isMocking ? null : groupId;
+  // A chooser has loaded them already, and the very next requests must carry what was chosen there.
+  const held = useMemo(() => {
+    const answer = neededFor ? client.readQuery({ query: AllLegacyBranchesForStockDocument }) : null;
+    return answer?.allLegacyBranches.edges.filter(hasBranch);
+  }, [neededFor, client]);
+  const records = data ?? held;
+  const isMissing = neededFor && !records && !loading;
 
   useEffect(() => {
     if (!isMissing) return undefined;
@@ -38,12 +50,12 @@ function useBranchRecords(isNeeded: boolean) {
     return () => clearTimeout(timer);
   }, [isMissing, error, loadBranches]);
 
-  return data;
+  return records;
 }
 
 export function useBranchHandlerContext(): BranchHandler {
   const [groupId, setGroupId] = useState<string | null>(null);
-  const records = useBranchRecords(Boolean(groupId));
+  const records = useBranchRecords(groupId);
 
   // What was stored never replaces a choice made while it was being read.
   useEffect(() => {
@@ -65,23 +77,14 @@ export function useBranchHandlerContext(): BranchHandler {
     storedBranchId.write(branchId);
   }, [records, selectedBranch]);
 
-  const hasChosen = useRef(false);
   const setSelectedGroupId = useCallback((chosen: string) => {
-    hasChosen.current = true;
     setGroupId(chosen);
     storedBranchGroupId.write(chosen);
   }, []);
 
-  const ensureGroup = useCallback(
-    (fallback: string) => {
-      void storedBranchGroupId.read().then((stored) => {
-        if (stored === null && !hasChosen.current) setSelectedGroupId(fallback);
-        // A choice that cannot be read now is left for the next start.
-        else setGroupId((chosen) => chosen ?? (stored || fallback));
-      });
-    },
-    [setSelectedGroupId],
-  );
+  const ensureGroup = useCallback((fallback: string) => {
+    void storedBranchGroupId.read().then((stored) => setGroupId((chosen) => chosen ?? (stored || fallback)));
+  }, []);
 
   return useMemo(
     () => ({ selectedBranch, setSelectedGroupId, ensureGroup }),

@@ -32,6 +32,16 @@ const extended = (extensions: object, message = 'Gagal') => answer([{ message, e
 it.each<[string, true | undefined, Fault]>([
   ['a refusal', undefined, { call, mode: 'refuse', code: 'CLOSED' }],
   ['a refusal with a status', undefined, { call, mode: 'refuse', code: 'CLOSED', status: 400 }],
+  [
+    'a 4xx with a code like a breakdown',
+    undefined,
+    { call, mode: 'refuse', code: 'SERVICE_ERROR', status: 422 },
+  ],
+  [
+    'the same in the record',
+    undefined,
+    extended({ ...refusal.extensions, code: 'CART_ERROR', statusCode: 400 }),
+  ],
   ['a refusal with its path', undefined, answer([refusal], { [call]: null })],
   ['an unknown token', undefined, extended({ code: 'UNAUTHORIZED_KEY_ID' })],
 
@@ -47,6 +57,8 @@ it.each<[string, true | undefined, Fault]>([
   ['a null root', true, { call, mode: 'nulls' }],
   ['a server fault', true, { call, mode: 'refuse' }],
   ['a service that breaks', true, { call, mode: 'refuse', code: 'SERVICE_UNAVAILABLE' }],
+  ['a time-out as a 4xx', true, extended({ ...refusal.extensions, code: 'STOCK_TIMEOUT', statusCode: 400 })],
+  ['an internal fault as a 4xx', true, { call, mode: 'refuse', status: 400 }],
   ['a refusal with the status of a fault', true, answer([refusal], { [call]: null }, 500)],
   ['a fault behind the API', true, extended({ ...refusal.extensions, statusCode: 502 })],
   ["the API's own error", true, extended({ code: 'DOWNSTREAM_LOST' })],

@@ -8,25 +8,37 @@ const TURNED_AWAY = new Set<unknown>([
   GraphQLErrorCode.AuthUnauthorized,
 ]);
 
-/** A service that breaks can answer in the form of a refusal, but its code then speaks of the machinery. */
+/** Without a status, a code that speaks of the machinery may come from a service that broke in the middle of the call. */
 const BREAKDOWN = /ERROR|TIMEOUT|TIMED_OUT|GATEWAY|SERVICE|\b5\d\d\b/;
+/** These deny even a status that blames the caller. */
+const FAULT = /TIMEOUT|TIMED_OUT|INTERNAL|\b5\d\d\b/;
+const REQUEST_TIMEOUT = 408;
 
-function isRefusal(entry: unknown): boolean {
+function isRefusal(entry: unknown, httpStatus: number): boolean {
   if (!isRecord(entry)) return false;
   const { message, path, extensions } = entry;
   // Only a field inside the answer has failed, so the operation itself has run.
   if (Array.isArray(path) && path.length > 1) return false;
-  const { code, statusCode = 400, responseBody } = isRecord(extensions) ? extensions : {};
+  const { code, statusCode, responseBody } = isRecord(extensions) ? extensions : {};
   if (TURNED_AWAY.has(code)) return true;
   // The API passes on what the shop's own service said. Without it, something in between has spoken.
   if (!message || !code || !isRecord(responseBody) || !responseBody.code) return false;
-  return /^4/.test(String(statusCode)) && !BREAKDOWN.test(`${code} ${responseBody.code}`);
+
+  const codes = `${code} ${responseBody.code}`;
+  const status = Number(statusCode ?? httpStatus);
+  if (status < 400) return !BREAKDOWN.test(codes);
+  return status < 500 && status !== REQUEST_TIMEOUT && !FAULT.test(codes);
 }
 
 /** Whether an answer of the GraphQL API refuses the operation as a whole, so that the shop has not acted on it. */
-export function isRefused({ data, errors }: Record<string, unknown>): boolean {
+export function isRefused({ data, errors }: Record<string, unknown>, httpStatus = 200): boolean {
   const hasRun = isRecord(data) && Object.values(data).some((root) => root !== null);
-  return !hasRun && Array.isArray(errors) && errors.length > 0 && errors.every(isRefusal);
+  return (
+    !hasRun &&
+    Array.isArray(errors) &&
+    errors.length > 0 &&
+    errors.every((entry) => isRefusal(entry, httpStatus))
+  );
 }
 
 /** Whether the shop may have acted on a mutation that failed: always, unless it is known to have refused. */
@@ -36,5 +48,5 @@ export function isUnanswered(failure: unknown): boolean {
   // Neither is an `Error`: a token refresh that failed, and so only after a refusal, and a sender who has left.
   if (!(networkError instanceof Error)) return false;
   const { statusCode, result } = networkError as { statusCode?: number; result?: unknown };
-  return !(Number(statusCode) < 500 && isRecord(result) && isRefused(result));
+  return !(Number(statusCode) < 500 && isRecord(result) && isRefused(result, statusCode));
 }

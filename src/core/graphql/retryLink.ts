@@ -22,6 +22,7 @@ const REPEATABLE = new Set([
   'UpdateMemberAddress',
   'UpdatePrimaryMemberAddress',
   'DeleteMemberAddress',
+  'activateCurrentAuthenticatedMemberMutation',
   'updateNameCurrentAuthenticatedMember',
   'updatePhoneCurrentAuthenticatedMember',
   'addProductSKUToWatchlist',

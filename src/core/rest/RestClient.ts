@@ -12,6 +12,7 @@ import { fetchWithDeadline } from './fetchWithDeadline';
 import { isTokenRefusal } from './isTokenRefusal';
 import type { RestResult } from './RestResult';
 import { number, optional, record } from './readers';
+import { untilAnswered } from './untilAnswered';
 import { withoutGaps } from './withoutGaps';
 
 const Method = { get: 'GET', post: 'POST', put: 'PUT', delete: 'DELETE', patch: 'PATCH' } as const;
@@ -71,9 +72,21 @@ async function fetchRequest(
   return { data: body.data, meta: readMeta(body.meta), message: body.message };
 }
 
-async function call(method: Method, path: string, data?: object, headers: HeaderValues = {}) {
+interface CallOptions {
+  headers?: HeaderValues;
+  /** As for the legacy client: when its answer is lost, the call is sent again. */
+  isRepeatable?: boolean;
+}
+
+async function call(method: Method, path: string, data?: object, options: CallOptions = {}) {
+  const { headers = {}, isRepeatable = method === Method.get } = options;
   const baseUrl = isProduction() ? AppSettings.apiURL : AppSettings.apiStagingURL;
-  const run = () => forSameMember(() => fetchRequest(method, baseUrl, path, currentHeaders(headers), data));
+  const send = () => fetchRequest(method, baseUrl, path, currentHeaders(headers), data);
+  const run = () =>
+    forSameMember((hasEnded) =>
+      // An answer that cannot be read counts as lost. A refusal is its body, which is no `Error`.
+      untilAnswered(send, (failure) => isRepeatable && failure instanceof Error && !hasEnded()),
+    );
   // The token that was sent, not the one held by then: a refresh that ended meanwhile needs no second one.
   const token = LoginSelectors.getLoginToken(store.getState());
   try {
@@ -91,9 +104,12 @@ async function call(method: Method, path: string, data?: object, headers: Header
 export const RestClient = {
   create: () => ({
     get: (path: string, query?: object) => call(Method.get, path, query),
-    post: (path: string, body?: object, headers?: HeaderValues) => call(Method.post, path, body, headers),
-    put: (path: string, body?: object, headers?: HeaderValues) => call(Method.put, path, body, headers),
-    patch: (path: string, body?: object, headers?: HeaderValues) => call(Method.patch, path, body, headers),
+    post: (path: string, body?: object, headers?: HeaderValues) => call(Method.post, path, body, { headers }),
+    /** A POST that only reads. */
+    ask: (path: string, body: object) => call(Method.post, path, body, { isRepeatable: true }),
+    put: (path: string, body?: object, headers?: HeaderValues) => call(Method.put, path, body, { headers }),
+    patch: (path: string, body?: object, headers?: HeaderValues) =>
+      call(Method.patch, path, body, { headers }),
     delete: (path: string, data?: object) => call(Method.delete, path, data),
   }),
 };

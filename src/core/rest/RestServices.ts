@@ -21,7 +21,7 @@ export const RestServices = {
     search: (query: object) => client.get('/products/search', query),
   },
   page: {
-    deepLink: (body: { url: string }) => client.post('/v2/page/deeplink', body),
+    deepLink: (body: { url: string }) => client.ask('/v2/page/deeplink', body),
     tag: (query: { tagId?: Id; page?: number; limit?: number }) =>
       client.get(encodePath`/page/tag/${query.tagId ?? ''}`, query),
   },
@@ -29,7 +29,7 @@ export const RestServices = {
     flashSale: {
       index: ({ id }: { id: Id }) => client.get(encodePath`/event/flashsale/${id}`),
       item: (query: object) => client.get('/event/flashsaleitem', query),
-      availability: (body: object) => client.post('/event/flashsale/availability-item', body),
+      availability: (body: object) => client.ask('/event/flashsale/availability-item', body),
     },
     regular: {
       index: ({ id }: { id: Id }) => client.get(encodePath`/event/regevent/${id}`),

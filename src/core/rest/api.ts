@@ -15,11 +15,16 @@ export interface ApiResponse<Body = unknown> {
   config: AxiosRequestConfig;
 }
 
+export interface ApiRequest extends AxiosRequestConfig {
+  /** It only reads, or sets a value, so a second time changes nothing: when its answer is lost, it is sent again. */
+  isRepeatable?: boolean;
+}
+
 interface ApiHooks {
-  onRequest?: (request: AxiosRequestConfig) => void;
+  onRequest?: (request: ApiRequest) => void;
   onResponse?: (response: ApiResponse) => void;
   /** Makes the transfer, and may repeat it. Anything but a refusal that it rejects with counts as no answer. */
-  send?: (request: AxiosRequestConfig) => Promise<AxiosResponse>;
+  send?: (request: ApiRequest) => Promise<AxiosResponse>;
 }
 
 let library: AxiosStatic | undefined;
@@ -64,7 +69,7 @@ export const api = {
     hooks = installed;
   },
 
-  async request<Body = unknown>(request: AxiosRequestConfig): Promise<ApiResponse<Body>> {
+  async request<Body = unknown>(request: ApiRequest): Promise<ApiResponse<Body>> {
     const startedAt = Date.now();
     hooks.onRequest?.(request);
     const outcome = await transfer(request);
@@ -74,7 +79,7 @@ export const api = {
   },
 };
 
-async function transfer(request: AxiosRequestConfig) {
+async function transfer(request: ApiRequest) {
   try {
     return answered(await (hooks.send ?? api.axiosInstance.request)(request));
   } catch (error) {

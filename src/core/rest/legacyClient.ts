@@ -7,9 +7,10 @@ import { refreshAndRefetch as refreshLegacySession } from '@/core/session/legacy
 import { forSameMember, watchSession } from '@/core/session/sessionWatch';
 import { store } from '@/core/store/storeHandle';
 import { crashLog } from '@/platform/crashLog';
-import { type ApiResponse, api, isAxiosError } from './api';
+import { type ApiRequest, type ApiResponse, api, isAxiosError } from './api';
 import { type Endpoints, endpoints, LOGOUT_PATH, REFRESH_PATH } from './endpoints';
 import { isTokenRefusal } from './isTokenRefusal';
+import { untilAnswered } from './untilAnswered';
 
 function logRequest({ method, url }: AxiosRequestConfig) {
   crashLog.log(`REQUEST API: ${JSON.stringify({ method, url })}`);
@@ -29,17 +30,30 @@ function refreshAndRefetch(refusal: AxiosError) {
   return resending.catch((reason) => Promise.reject(reason === SESSION_REFUSED ? refusal : reason));
 }
 
-function sendWithRefresh(request: AxiosRequestConfig, hasEnded: () => boolean) {
-  return api.axiosInstance.request(request).catch((error) => {
+// What a gateway says while the shop behind it is away.
+const AWAY = new Set([502, 503, 504]);
+
+const isLost = (error: unknown) =>
+  isAxiosError(error) && (!error.response || AWAY.has(error.response.status));
+
+function transfer(request: ApiRequest, hasEnded = () => false) {
+  return untilAnswered(
+    () => api.axiosInstance.request(request),
+    (error) => request.isRepeatable === true && isLost(error) && !hasEnded(),
+  );
+}
+
+function sendWithRefresh(request: ApiRequest, hasEnded: () => boolean) {
+  return transfer(request, hasEnded).catch((error) => {
     const isRefused = isAxiosError(error) && isTokenRefusal(error.response?.status, error.response?.data);
     if (!isRefused || hasEnded()) throw error;
     return refreshAndRefetch(error);
   });
 }
 
-function send(request: AxiosRequestConfig) {
+function send(request: ApiRequest) {
   // Neither may refresh the phone's session: a logout outlives it, and renews its own token.
-  if (request.url === REFRESH_PATH || request.url === LOGOUT_PATH) return api.axiosInstance.request(request);
+  if (request.url === REFRESH_PATH || request.url === LOGOUT_PATH) return transfer(request);
   // What is asked without a token is the same for everybody.
   if (!request.headers?.Authorization) return sendWithRefresh(request, watchSession());
   return forSameMember((hasEnded) => sendWithRefresh(request, hasEnded));

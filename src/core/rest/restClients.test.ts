@@ -49,6 +49,34 @@ it('ends a legacy call without an answer as a record, and logs both lines', asyn
   ]);
 });
 
+it('sends again what only reads or sets a value, and nothing else, when the answer is lost', async () => {
+  sandbox.faults.add({ call: 'GET /v1.6/stores/group', mode: 'html', times: 1 });
+  sandbox.faults.add({ call: '*', mode: 'drop', times: 4 });
+  const outcomes = await Promise.all([
+    endpoints.checkStatus(),
+    endpoints.postLogout({ device_id: 'a' }, 'token'),
+    endpoints.getUsersResendVerification('token'),
+    endpoints.getStore(),
+    RestServices.page.deepLink({ url: 'https://torvak.example/' }),
+  ]);
+
+  expect(outcomes.map((outcome) => ('ok' in outcome ? outcome.ok : Boolean(outcome.data)))).toEqual([
+    true,
+    expect.any(Boolean),
+    false,
+    true,
+    true,
+  ]);
+  const sent = (name: string) => sandbox.calls(`* /v1.6${name}`).length;
+  expect([
+    sent('/apps/check-status'),
+    sent('/users/logout'),
+    sent('/users/resend-email-verification'),
+    sent('/stores/group'),
+    sent('/v2/page/deeplink'),
+  ]).toEqual([2, 2, 1, 2, 2]);
+});
+
 it.each([401, 422] as const)(
   "sends both clients' calls again after a token is refused with %i",
   async (status) => {

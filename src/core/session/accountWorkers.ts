@@ -1,5 +1,8 @@
+import { CognitoErrorCode } from '@/core/errors/errorCodes';
 import { aws_client_version } from '@/core/identity/awsConfig';
+import type { SignUpResult } from '@/core/identity/IdentityUser';
 import { identityClient } from '@/core/identity/identityClient';
+import { read, type Steps } from '@/core/store/requestWorker';
 import { CognitoPasswordChangeActions as Change } from './cognitoPasswordChange';
 import { CognitoPasswordForgotActions as Forgot } from './cognitoPasswordForgot';
 import { CognitoSignInActions as SignIn } from './cognitoSignIn';
@@ -8,28 +11,36 @@ import { CognitoVerifyActions as Verify } from './cognitoVerify';
 import { type Made, perform } from './identitySteps';
 import { forSameMember } from './sessionWatch';
 
-export function signUp({ data }: Made<typeof SignUp.signUpRequest>) {
+export function* signUp({ data }: Made<typeof SignUp.signUpRequest>): Steps {
   const { full_name: name, password, phone_number, newsletter } = data;
   const email = data.email.toLowerCase();
   const clientMetadata = {
     client_version: aws_client_version,
     originalUserAttributes: JSON.stringify({ Email: email, Name: name, Telephone: phone_number }),
   };
-  return perform(
+  const remember = SignIn.saveDataRegisterRequest({
+    email,
+    data: { isSubscribeNewsletter: newsletter, isNeedVerify: true },
+  });
+  const goOn = (result: Partial<SignUpResult>) => [
+    SignUp.signUpSuccess(result),
+    remember,
+    SignIn.signInRequest({ username: email, password }),
+  ];
+  const { [email]: earlierTry } = yield* read((state) => state.cognitoSignIn.dataRegister);
+
+  yield* perform(
     // Somebody who has signed in meanwhile must not be replaced by the new member.
     () =>
       forSameMember(() =>
         identityClient.signUp({ username: email, password, attributes: { email, name }, clientMetadata }),
       ),
-    (result) => [
-      SignUp.signUpSuccess(result),
-      SignIn.saveDataRegisterRequest({
-        email,
-        data: { isSubscribeNewsletter: newsletter, isNeedVerify: true },
-      }),
-      SignIn.signInRequest({ username: email, password }),
-    ],
-    SignUp.signUpError,
+    goOn,
+    (error) => {
+      // A try whose answer was lost may have made the account. The sign-in tells whether it is the customer's.
+      if (earlierTry && error.code === CognitoErrorCode.EmailDuplicate) return goOn({});
+      return error.code === 0 ? [remember, SignUp.signUpError(error)] : SignUp.signUpError(error);
+    },
   );
 }
 

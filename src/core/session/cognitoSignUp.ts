@@ -13,7 +13,8 @@ export interface SignUpForm {
   newsletter: boolean;
 }
 
-interface CognitoSignUpState extends IdentityFlowState<SignUpResult> {
+/** The payload is empty when an earlier try, whose answer was lost, has made the account. */
+interface CognitoSignUpState extends IdentityFlowState<Partial<SignUpResult>> {
   readonly confirmPayload: string | null;
   readonly confirmError: AppError | null;
 }
@@ -26,7 +27,7 @@ declare module '@/core/store/RootState' {
 
 export const CognitoSignUpActions = createActions({
   signUpRequest: withData<SignUpForm>(),
-  signUpSuccess: withPayload<SignUpResult>(),
+  signUpSuccess: withPayload<Partial<SignUpResult>>(),
   signUpError: withError<AppError>(),
   signUpConfirmRequest: withData<{ username: string; authenticationCode: string }>(),
   signUpConfirmSuccess: withPayload<string>(),

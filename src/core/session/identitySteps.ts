@@ -11,12 +11,12 @@ export type Made<Creator extends (...args: never[]) => Action> = ReturnType<Crea
 export function* perform<Result>(
   operation: () => Promise<Result>,
   onSuccess: (result: Result) => Action | Action[],
-  onFailure: (error: AppError) => Action,
+  onFailure: (error: AppError) => Action | Action[],
 ): Steps {
   try {
     const result = (yield call(operation)) as Result;
     for (const action of [onSuccess(result)].flat()) yield put(action);
   } catch (failure) {
-    yield put(onFailure(TransformErrorResponse(failure)));
+    for (const action of [onFailure(TransformErrorResponse(failure))].flat()) yield put(action);
   }
 }

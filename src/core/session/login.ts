@@ -24,6 +24,8 @@ export const LoginActions = createActions({
   loginEmailSuccess: withData<LoginBody>(),
   updateToken: withData<LoginBody>(),
   updateUser: withData<{ readonly user: LoginUser }>(),
+  /** What the shop has just taken, so that it holds also when the profile does not load afterwards. */
+  changeUser: withData<Partial<LoginUser>>(),
 });
 
 /** @public */
@@ -51,6 +53,10 @@ export const loginReducer = sliceReducer(INITIAL_STATE, (on) => {
   on(LoginActions.updateUser, ({ payload }, { data }) => ({
     payload: { data: { ...payload.data, user: data.user } },
   }));
+  on(LoginActions.changeUser, ({ payload }, { data }) => {
+    const user = payload.data?.user;
+    return user ? { payload: { data: { ...payload.data, user: { ...user, ...data } } } } : {};
+  });
 });
 
 export const LoginSelectors = {

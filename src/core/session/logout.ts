@@ -1,10 +1,14 @@
-import { call, put } from 'redux-saga/effects';
+import { all, call, put } from 'redux-saga/effects';
+import { TransformErrorTimeOut } from '@/core/errors/TransformErrorResponse';
 import { identityClient } from '@/core/identity/identityClient';
 import type { ApiResponse } from '@/core/rest/api';
 import type { Endpoints } from '@/core/rest/endpoints';
 import { isTokenRefusal } from '@/core/rest/isTokenRefusal';
-import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
-import { fetchBody, guarded } from '@/core/store/requestWorker';
+import { createActions, typesOf, withData, withPayload } from '@/core/store/actions';
+import type { RootState } from '@/core/store/RootState';
+import { failure, IDLE, type RequestState, requestActions, success } from '@/core/store/requestSlice';
+import { guarded, read, type Steps } from '@/core/store/requestWorker';
+import { sliceReducer } from '@/core/store/sliceReducer';
 import { isSessionRefusal } from './identityRefresh';
 import { isLoginBody, isRefusedRefresh } from './legacyRefresh';
 
@@ -17,35 +21,56 @@ interface Logout {
   readonly username?: string;
 }
 
-/** Left out by a sign-out that the server is not told about. */
-type ServerLogout = Logout | undefined;
+interface LogoutState extends RequestState<never, unknown> {
+  /** Until the shop has taken one, it goes on sending that member's pushes to this phone. */
+  readonly undelivered: readonly Logout[];
+}
 
-const INITIAL_STATE: RequestState<ServerLogout, unknown> = { ...IDLE, payload: null };
+const INITIAL_STATE: LogoutState = { ...IDLE, payload: null, undelivered: [] };
 
 declare module '@/core/store/RootState' {
   interface RootState {
-    logout: typeof INITIAL_STATE;
+    logout: LogoutState;
   }
 }
 
-const slice = requestSlice('logout', INITIAL_STATE, {
-  onRequest: { payload: null },
-  onSuccess: { data: null },
-  onFailure: { data: null },
-});
+const { actions, ...steps } = requestActions(
+  'logout',
+  // Left out by who only wants the undelivered ones sent.
+  withData<Logout | undefined>(),
+  withPayload<unknown>(),
+);
 
-export const { actions: LogoutActions, types: LogoutTypes, reducer: logoutReducer } = slice;
+export const LogoutActions = {
+  ...actions,
+  ...createActions({
+    /** The logout is of no more use, and its tokens are forgotten. */
+    logoutSettled: withData<Logout>(),
+  }),
+};
+export const LogoutTypes = typesOf(LogoutActions);
+const getUndelivered = (state: RootState) => state.logout.undelivered;
+
+export const logoutReducer = sliceReducer(INITIAL_STATE, (on) => {
+  on(steps.request, ({ undelivered }, { data }) => ({
+    isFetching: true,
+    payload: null,
+    undelivered: data ? [...undelivered, data] : undelivered,
+  }));
+  on(LogoutActions.logoutSettled, ({ undelivered }, { data }) => ({
+    undelivered: undelivered.filter((logout) => logout !== data),
+  }));
+  on(steps.success, success);
+  on(steps.failure, failure);
+});
 
 const NO_ANSWER: ApiResponse = { ok: false, status: null, problem: 'NETWORK_ERROR', duration: 0, config: {} };
 
-const isRefused = ({ status, data }: ApiResponse) => isTokenRefusal(status, data);
-
-/** Until the server has taken the logout, it goes on sending that member's pushes to this phone. */
 async function deliver(api: Endpoints, logout: Logout): Promise<ApiResponse> {
   const { data, access_token, refresh_token, username } = logout;
   const send = (token: string) => api.postLogout(data, token);
   const first = await send(access_token);
-  if (!isRefused(first) || !refresh_token) return first;
+  if (!isTokenRefusal(first.status, first.data) || !refresh_token) return first;
 
   if (username) {
     return identityClient
@@ -57,11 +82,18 @@ async function deliver(api: Endpoints, logout: Logout): Promise<ApiResponse> {
   return isRefusedRefresh(renewal) ? first : NO_ANSWER;
 }
 
-export const postLogout = guarded(slice.failure, function* (api, { data }: { data: ServerLogout }) {
-  if (!data) return;
-  // One step, so that a later logout, which cancels this worker, does not cut it short.
-  const answer = (yield call(deliver, api, data)) as ApiResponse;
-  // The session was over already, which leaves nothing to tell.
-  if (isRefused(answer)) yield put(slice.failure({}));
-  else yield put(slice.success(yield* fetchBody(async () => answer)));
+function* settle(api: Endpoints, logout: Logout): Steps<unknown> {
+  const { status, data } = (yield call(deliver, api, logout)) as ApiResponse;
+  // A refusal settles it too: that session was over already.
+  if (status && status < 500) yield put(LogoutActions.logoutSettled(logout));
+  return data;
+}
+
+/** Sends every undelivered logout. A later one takes over from this worker. */
+export const postLogout = guarded(steps.failure, function* (api) {
+  const undelivered = yield* read(getUndelivered);
+  if (undelivered.length === 0) return;
+  const answers = (yield all(undelivered.map((logout) => call(settle, api, logout)))) as unknown[];
+  const isDone = (yield* read(getUndelivered)).length === 0;
+  yield put(isDone ? steps.success(answers.at(-1)) : steps.failure(TransformErrorTimeOut()));
 });

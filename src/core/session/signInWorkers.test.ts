@@ -121,4 +121,23 @@ describe('signing out', () => {
     expect(sandbox.calls('POST /v1.6/users/logout')).toHaveLength(1);
     expect(member.deviceIds).toEqual([]);
   });
+
+  it('keeps a logout until the shop has taken it, which holds up no other', async () => {
+    await signIn();
+    const member = demoMember(sandbox.shop, 'verified');
+    member.deviceIds = ['first', 'second'];
+    const access_token = LoginSelectors.getLoginToken(app.state) ?? '';
+    const logOut = (device_id: string) => LogoutActions.logoutRequest({ data: { device_id }, access_token });
+    const where = { device_id: 'first' };
+    const mend = sandbox.faults.add({ call: 'POST */users/logout', where, mode: 'refuse', status: 500 });
+
+    for (const device of ['first', 'second']) app.dispatch(logOut(device));
+    await until(({ logout }) => logout.isFailure);
+    expect(member.deviceIds).toEqual(['first']);
+
+    mend();
+    app.dispatch(LogoutActions.logoutRequest());
+    await until(({ logout }) => logout.undelivered.length === 0);
+    expect(member.deviceIds).toEqual([]);
+  });
 });

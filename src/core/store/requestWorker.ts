@@ -15,9 +15,13 @@ export type Steps<Result = void> = Generator<Effect, Result, unknown>;
 export type Worker<Fields = unknown> = (api: Endpoints, action: Fields) => Steps;
 
 /** Action type to worker. Each is run as `takeLatest(type, worker, api)`. */
-export type Bindings = Readonly<Record<string, Worker<never>>>;
+export type SliceWorkers = Readonly<Record<string, Worker<never>>>;
 
-class RequestFailed extends Error {
+/** The workers by the slice that records their requests: what empties it for the next customer ends them, too. */
+export type Bindings = { readonly [Slice in keyof RootState]?: SliceWorkers };
+
+/** What `fetchBody` throws. */
+export class RequestFailed extends Error {
   constructor(readonly response: ApiResponse) {
     super('The request failed');
   }

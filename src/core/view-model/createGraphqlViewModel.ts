@@ -90,7 +90,7 @@ function useGraphqlViewModel<Data, Meta>(
     };
   }, [result, shaped, localContext]);
 
-  useCheckViewModel(state, builder.listener);
+  useCheckViewModel(state, builder.listener, builder.param);
   return [request, state] as const;
 }
 

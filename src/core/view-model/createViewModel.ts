@@ -7,6 +7,7 @@ import { requestedPage } from './connection';
 import { onCustomerChange } from './customerChange';
 import { useAlwaysUpdateRef, useAlwaysUpdateState } from './useAlwaysUpdate';
 import { useCheckViewModel } from './useCheckViewModel';
+import { useOnReturn } from './useOnReturn';
 import type { ViewModelListener, ViewModelState } from './ViewModel';
 import { checkIsValid, type Validators, withLocalContext } from './validators';
 
@@ -17,8 +18,9 @@ interface Builder<Arguments extends ServiceArguments, Answer, Data> extends Vali
   service: (...args: Arguments) => Promise<RestResult<Answer>>;
   /** Parameters of every request, unless it gives its own. */
   param?: object;
-  /** As with `useOperation`, whose queries a sign-in and a sign-out treat in the same way. */
+  /** As with `useOperation`, whose queries a sign-in, a sign-out and a return to the screen treat in the same way. */
   isPublic?: boolean;
+  isOneOff?: boolean;
   /** What to show while the request runs. */
   optimisticData?: (data: Data | undefined) => Data | undefined;
   listener?: ViewModelListener<Data, RestMeta>;
@@ -43,17 +45,18 @@ function useViewModel(
   const [getState, setState, state] = useAlwaysUpdateState<ViewModelState<unknown, RestMeta>>({});
   const latest = useAlwaysUpdateRef(builder);
   const requests = useRef(0);
-  const firstPage = useRef<ServiceArguments>([]);
-  useCheckViewModel(state, builder.listener);
+  const firstPage = useRef<ServiceArguments>(undefined);
+  useCheckViewModel(state, builder.listener, builder);
 
-  const request = useCallback(
-    (first?: string | object, second?: object) => {
+  const run = useCallback(
+    ([first, second]: [first?: string | object, second?: object], isFollowUp: boolean) => {
       const { service, param, transform, optimisticData, validator, errorValidator } = latest.current;
       const held = getState().data;
       const hasId = typeof first === 'string';
       const params = { ...param, ...(hasId ? second : first) };
       const turn = ++requests.current;
-      if (requestedPage(params) === 1) firstPage.current = hasId ? [first, second] : [first];
+      if (requestedPage(params) === 1 || !firstPage.current)
+        firstPage.current = hasId ? [first, second] : [first];
 
       const localContext = checkIsValid(params, validator);
       if (localContext) {
@@ -67,13 +70,20 @@ function useViewModel(
           const page = transform ? transform(data, meta) : data;
           return { data: (meta?.page ?? 1) > 1 ? appendTo(held, page) : page, meta, message };
         })
-        .catch((failure) => ({ error: withLocalContext(toAppError(failure), errorValidator) }))
+        .catch((failure) => ({
+          error: {
+            ...withLocalContext(toAppError(failure), errorValidator),
+            ...(isFollowUp && { isFollowUp }),
+          },
+        }))
         .then((ended) => {
           if (turn === requests.current) setState({ ...ended, loading: false });
         });
     },
     [latest, getState, setState],
   );
+  const request = useCallback((...args: ServiceArguments) => run(args, false), [run]);
+  const runAgain = useCallback((isFollowUp: boolean) => run(firstPage.current ?? [], isFollowUp), [run]);
 
   useEffect(
     () =>
@@ -85,10 +95,13 @@ function useViewModel(
           requests.current += 1;
           setState({});
         }
-        if (isPublic || isSignedIn) request(...firstPage.current);
+        if (isPublic || isSignedIn) runAgain(false);
       }),
-    [latest, request, getState, setState],
+    [latest, runAgain, getState, setState],
   );
+
+  const isMissing = !builder.isOneOff && Boolean(state.error?.message);
+  useOnReturn(isMissing ? () => runAgain(true) : undefined);
 
   return [request, state] as const;
 }

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
 import { useAlwaysUpdateRef } from './useAlwaysUpdate';
 import type { ViewModelListener, ViewModelState } from './ViewModel';
 
@@ -6,17 +7,21 @@ import type { ViewModelListener, ViewModelState } from './ViewModel';
 export function useCheckViewModel<Data, Meta>(
   state: ViewModelState<Data, Meta>,
   listener: ViewModelListener<Data, Meta> | undefined,
+  { isOneOff = false } = {},
 ): void {
-  const latestListener = useAlwaysUpdateRef(listener);
+  const screen = useContext(NavigationContext);
+  const latest = useAlwaysUpdateRef({ listener, isOneOff });
   // React may run an effect again without a change, and an order's success must not be announced twice.
   const reported = useRef<object>(undefined);
 
   useEffect(() => {
     if (state.loading !== false || reported.current === state) return;
     reported.current = state;
+    const { listener, isOneOff } = latest.current;
+    if (isOneOff && screen?.isFocused() === false) return;
     const { error } = state;
-    if (error) latestListener.current?.onError?.(error.isFollowUp ? { ...error, message: undefined } : error);
+    if (error) listener?.onError?.(error.isFollowUp ? { ...error, message: undefined } : error);
     // Without an error, `data` is whatever the answer held.
-    else latestListener.current?.onSuccess?.(state.data as Data, state.meta);
-  }, [state, latestListener]);
+    else listener?.onSuccess?.(state.data as Data, state.meta);
+  }, [state, screen, latest]);
 }

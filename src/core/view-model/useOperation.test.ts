@@ -2,6 +2,7 @@ import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { revokeTokens } from '@sandbox/shop/tokens';
 import { app, renderHookWithApp, signIn, until } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
 import { act, waitFor } from '@testing-library/react-native';
 import { CognitoSignOutActions } from '@/core/session/cognitoSignOut';
 import {
@@ -12,6 +13,7 @@ import {
   ProductBySkuIdDocument,
 } from '@/graphql/generated/operations';
 import { translateOrFallback } from '@/i18n/translator';
+import { navigator } from '@/navigation/navigator';
 import { markStale } from './staleQueries';
 import { type OperationOptions, useOperation } from './useOperation';
 
@@ -161,6 +163,62 @@ it('reads null as an empty list where the types promise one, and nowhere else', 
   });
 });
 
+describe('when the customer comes back', () => {
+  const leave = () => navigator.push('WebViewScreen', {});
+  const comeBack = () => navigator.pop();
+
+  it.each<[string, () => void, () => void]>([
+    ['to the screen', leave, comeBack],
+    ['to the app', () => phone.setAppState('background'), () => phone.setAppState('active')],
+    ['out of a dead spot', () => phone.setOnline(false), () => phone.setOnline(true)],
+  ])('%s, asks again for what is missing, page by page, and for nothing else', async (_case, go, back) => {
+    const list = renderList({ appendPages: true });
+    await act(() => list.request({ limit: 2 }));
+    const lift = sandbox.faults.add({ call: LIST, mode: 'refuse', message: 'Sibuk' });
+    await act(() => list.request({ limit: 2, page: 2 }));
+
+    act(go);
+    expect(sandbox.calls(LIST)).toHaveLength(2);
+    act(back);
+    await arrival(LIST, 3);
+    await waitFor(() => expect(list.state().loading).toBe(false));
+    expect(list.onError).toHaveBeenCalledTimes(1);
+
+    lift();
+    act(go);
+    act(back);
+    await waitFor(() => expect(list.ids()).toHaveLength(4));
+    act(go);
+    act(back);
+    expect(sandbox.calls(LIST)).toHaveLength(4);
+  });
+
+  it('does nothing more about the press that they have left', async () => {
+    const list = renderList({ isOneOff: true });
+    const release = sandbox.faults.add({ call: LIST, mode: 'hold', times: 1 });
+    act(() => void list.request({ limit: 2 }));
+    await arrival(LIST);
+    act(leave);
+    release();
+    await waitFor(() => expect(list.ids()).toHaveLength(2));
+
+    sandbox.faults.add({ call: LIST, mode: 'refuse', message: 'Sibuk' });
+    await act(() => list.request({ limit: 3 }));
+    act(comeBack);
+    expect(list.onSuccess).not.toHaveBeenCalled();
+    expect(list.onError).not.toHaveBeenCalled();
+    expect(sandbox.calls(LIST)).toHaveLength(2);
+  });
+});
+
+it('reads a later page again as it was asked for', async () => {
+  const list = renderList();
+  await act(() => list.request({ limit: 2, page: 2 }));
+  await act(async () => markStale(GetProductListDocument));
+  await arrival(LIST, 2);
+  expect(sandbox.calls(LIST).at(-1)?.body).toEqual({ limit: 2, page: 2 });
+});
+
 it('leaves a lost session to its own alert', async () => {
   await signIn();
   const list = renderList();
@@ -237,6 +295,19 @@ it.each([
     headers: { authorization: expect.any(String) },
   });
   expect(list.onError).not.toHaveBeenCalled();
+});
+
+it('lets a covered screen wait until the member comes back to it', async () => {
+  const list = renderList({ ignoreWhileLoading: true });
+  await act(() => list.request({ limit: 2 }));
+  act(() => navigator.push('WebViewScreen', {}));
+  await signIn('dealer');
+  expect([list.state().loading, list.ids()]).toEqual([true, undefined]);
+  expect(sandbox.calls(LIST)).toHaveLength(1);
+
+  act(() => navigator.pop());
+  await waitFor(() => expect(list.ids()).toHaveLength(2));
+  expect(sandbox.calls(LIST)).toHaveLength(2);
 });
 
 it('keeps what is the same for everybody through a sign-in and a sign-out, and asks for it only if it is missing', async () => {

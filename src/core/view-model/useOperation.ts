@@ -5,7 +5,8 @@ import {
   useApolloClient,
 } from '@apollo/client';
 import { isMutationOperation } from '@apollo/client/utilities';
-import { useCallback, useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useRef } from 'react';
 import type { AppError, ErrorListener } from '@/core/errors/AppError';
 import { isUnanswered } from '@/core/errors/isUnanswered';
 import { transformError, transformErrorCode } from '@/core/errors/transformError';
@@ -17,6 +18,7 @@ import { sendOperation, type WriteEffects } from './sendOperation';
 import { onStale } from './staleQueries';
 import { useAlwaysUpdateRef, useAlwaysUpdateState } from './useAlwaysUpdate';
 import { useCheckViewModel } from './useCheckViewModel';
+import { useOnReturn } from './useOnReturn';
 
 /** What a screen hands to a hand-written data hook. */
 export interface DataHookListener<Result = void> extends ErrorListener {
@@ -40,10 +42,22 @@ export interface OperationOptions {
   /** The query's answer is the same for every customer, so it outlasts a sign-in and a sign-out. */
   isPublic?: boolean;
   /**
+   * The answer only serves the press that asked, so the listeners hear nothing once the customer has left the screen.
+   * Any other query that has failed is sent again when the customer comes back.
+   */
+  isOneOff?: boolean;
+  /**
    * What each request must wait for. It fails with the error that this resolves to, or when its sender has left
    * meanwhile: so a queue of requests ends with the member who set it off.
    */
   waitFor?: () => Promise<AppError | undefined>;
+}
+
+type Outcome<Data> = { data: Data; error?: undefined } | { data?: undefined; error: AppError };
+
+interface Sender<Data> {
+  /** Sends each request, also one that the hook repeats by itself, when its turn has come. */
+  takeTurn?: (send: () => Promise<Outcome<Data>>) => Promise<Outcome<Data>>;
 }
 
 interface OperationListener<Data, Variables> extends ErrorListener {
@@ -55,6 +69,8 @@ interface OperationListener<Data, Variables> extends ErrorListener {
 interface OperationState<Data, Variables> {
   called: boolean;
   loading: boolean;
+  /** A covered screen's request, which is sent once the screen is in front again. */
+  isPostponed?: boolean;
   /** A query keeps it through a reload and its failure, unless more than the page has changed. A mutation never does. */
   data?: Data;
   /** The last answer before the latest request: `data ?? previousData` never blanks a list. */
@@ -63,8 +79,6 @@ interface OperationState<Data, Variables> {
   /** Those of the latest request. */
   variables?: Variables;
 }
-
-type Outcome<Data> = { data: Data; error?: undefined } | { data?: undefined; error: AppError };
 
 export type VariablesArgument<Variables> =
   Record<string, never> extends Variables ? [variables?: Variables] : [variables: Variables];
@@ -91,10 +105,12 @@ async function inTurn<Data>(turn: Promise<AppError | undefined>, send: () => Pro
 export function useOperation<Data extends object, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options: OperationOptions &
+    Sender<NoInfer<Data>> &
     OperationListener<NoInfer<Data>, NoInfer<Variables>> &
     WriteEffects<NoInfer<Data>, NoInfer<Variables>> = {},
 ) {
   const client = useApolloClient();
+  const screen = useContext(NavigationContext);
   const [getState, setState, state] = useAlwaysUpdateState<OperationState<Data, Variables>>(IDLE);
   const latest = useAlwaysUpdateRef({ client, document, options });
   const requests = useRef(0);
@@ -108,15 +124,16 @@ export function useOperation<Data extends object, Variables extends OperationVar
       const before = getState();
       const page = requestedPage(variables);
       const isLaterPage = options.appendPages && page > 1;
-      if (before.loading && (options.ignoreWhileLoading || isLaterPage)) return undefined;
+      const isRunning = before.loading && !before.isPostponed;
+      if (isRunning && (options.ignoreWhileLoading || isLaterPage)) return undefined;
       if (isLaterPage && (!before.data || page <= heldPage(before.data))) return undefined;
 
       const isReload = !isMutationOperation(document) && subject.current === subjectOf(variables);
       const held = isLaterPage || isReload ? before.data : undefined;
       if (!isLaterPage) subject.current = subjectOf(variables);
-      if (page === 1) firstPage.current = variables;
+      if (page === 1 || !firstPage.current) firstPage.current = variables;
       // The customer still waits for a request that a follow-up has replaced.
-      isAwaited.current = !isFollowUp || (before.loading && isAwaited.current);
+      isAwaited.current = !isFollowUp || (isRunning && isAwaited.current);
       const turn = ++requests.current;
       const isLatest = () => turn === requests.current;
       setState({
@@ -147,7 +164,8 @@ export function useOperation<Data extends object, Variables extends OperationVar
             },
           }),
         );
-      const outcome = await (options.waitFor ? inTurn(options.waitFor(), send) : send());
+      const { waitFor, takeTurn = (send) => send() } = options;
+      const outcome = await (waitFor ? inTurn(waitFor(), send) : takeTurn(send));
       if (isLatest()) setState({ ...getState(), ...outcome, loading: false });
       return outcome;
     },
@@ -158,9 +176,10 @@ export function useOperation<Data extends object, Variables extends OperationVar
   useEffect(
     () =>
       onStale(document, () => {
-        if (getState().called) void run(firstPage.current, true);
+        const { called, isPostponed } = getState();
+        if (called && !isPostponed && !latest.current.options.isOneOff) void run(firstPage.current, true);
       }),
-    [document, run, getState],
+    [latest, document, run, getState],
   );
 
   useEffect(
@@ -171,18 +190,28 @@ export function useOperation<Data extends object, Variables extends OperationVar
         if (!called || isMutationOperation(document)) return;
         if (options.isPublic) {
           if (loading) void run(firstPage.current, true);
-        } else if (isSignedIn) {
+        } else if (isSignedIn && !options.isOneOff) {
           // A guest who signs in goes on looking at the same things, which may have other prices now.
-          setState({ called, loading, variables });
-          void run(firstPage.current, true);
+          const isPostponed = screen?.isFocused() === false;
+          requests.current += 1;
+          setState({ called, loading: true, isPostponed, variables });
+          if (!isPostponed) void run(firstPage.current, true);
         } else {
           // What a member asked for ends with them.
           requests.current += 1;
           setState(IDLE);
         }
       }),
-    [latest, run, getState, setState],
+    [screen, latest, run, getState, setState],
   );
+
+  const hasFailed = !isMutationOperation(document) && !options.isOneOff && Boolean(state.error?.message);
+  const askAgain = () => {
+    const { loading, isPostponed, variables } = getState();
+    // The screen itself may have asked already.
+    if (!loading || isPostponed) void run(isPostponed ? firstPage.current : variables, true);
+  };
+  useOnReturn(hasFailed || state.isPostponed ? askAgain : undefined);
 
   const isFollowing = options.followCache === true && state.called;
   const { variables } = state;
@@ -198,15 +227,16 @@ export function useOperation<Data extends object, Variables extends OperationVar
     });
   }, [isFollowing, client, document, variables, run, getState, setState]);
 
-  useCheckViewModel(state, {
-    onSuccess: (data) => data && options.onSuccess?.(data, variables ?? ({} as Variables)),
-    onError(error) {
+  const listener = {
+    onSuccess: (data?: Data) => data && options.onSuccess?.(data, variables ?? ({} as Variables)),
+    onError(error: AppError) {
       // Without a message there is nothing to show.
       if (error.message === undefined) return;
       if (error.isUnanswered && options.onUnanswered) options.onUnanswered();
       else transformErrorCode(error, options);
     },
-  });
+  };
+  useCheckViewModel(state, listener, options);
 
   return [request, state] as const;
 }

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { LoadingIndicator } from '@/components/feedback/loaders';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { List } from '@/components/lists/List';
@@ -13,7 +14,12 @@ import { theme } from '@/theme/theme';
 export function SelectPostalCodeScreen() {
   const bottomPadding = useBottomPadding();
   const navigation = useAppNavigation();
-  const { data = [], activeValue, onAddSelectedPostalCode } = useRouteParams('SelectPostalCodeScreen');
+  const {
+    data = [],
+    isLoading,
+    activeValue,
+    onAddSelectedPostalCode,
+  } = useRouteParams('SelectPostalCodeScreen');
 
   function choose(entry: string) {
     onAddSelectedPostalCode?.(entry);
@@ -25,6 +31,7 @@ export function SelectPostalCodeScreen() {
       <CustomHeader title={translate('address.select_postal_code')} divider />
       <List
         data={data}
+        ListHeaderComponent={isLoading ? <LoadingIndicator style={styles.loading} /> : null}
         contentContainerStyle={bottomPadding}
         renderItem={({ item }) => (
           <TouchableOsResponsive role="button" onPress={() => choose(item)} style={styles.row}>
@@ -42,6 +49,7 @@ export function SelectPostalCodeScreen() {
 }
 
 const styles = StyleSheet.create({
+  loading: { marginVertical: theme.space.large },
   row: {
     height: 50,
     justifyContent: 'center',

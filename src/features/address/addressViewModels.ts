@@ -21,7 +21,7 @@ function asWrite(listener: WriteListener = {}) {
     onError: listener.onError,
     onSuccess(outcome, meta) {
       if (outcome?.isSuccess) listener.onSuccess?.(outcome, meta);
-      else listener.onError?.({ message: translate('error.undefined') });
+      else listener.onError?.({ message: translate('error.undefined'), isUnanswered: !outcome });
     },
   };
   return { param: { ignoreWhileLoading: true, outdates: [GetMemberAddressDocument] }, listener: checked };
@@ -56,7 +56,17 @@ export function useUpdatePrimaryAddress(listener?: WriteListener) {
 }
 
 export function useDeleteMemberAddress(listener?: WriteListener) {
-  return createGraphqlViewModel({ service: DeleteMemberAddressDocument, ...asWrite(listener) });
+  return createGraphqlViewModel({
+    service: DeleteMemberAddressDocument,
+    ...asWrite({
+      ...listener,
+      onError(error) {
+        // A deletion whose answer was lost is sent again, and then finds nothing.
+        if (error.code === 'NOT_FOUND') listener?.onSuccess?.({ isSuccess: true }, undefined);
+        else listener?.onError?.(error);
+      },
+    }),
+  });
 }
 
 export function useGetRegions(listener?: ViewModelListener<AddressRegion[]>) {

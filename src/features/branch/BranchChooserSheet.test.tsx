@@ -3,10 +3,14 @@ import { setUpSandbox } from '@test/sandbox';
 import { phone } from '@test/sdk/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { navigator } from '@/navigation/navigator';
+import { location } from '@/platform/location';
 import { storage } from '@/platform/storage';
+import type { Coordinates } from '@/platform/types';
 import { BranchChooserSheet, type BranchChooserSheetHandle } from './BranchChooserSheet';
 
 const sandbox = setUpSandbox();
+afterEach(() => jest.restoreAllMocks());
 const SURABAYA = { latitude: -7.26, longitude: 112.75 };
 const PATIENTLY = { timeout: 10_000 };
 
@@ -17,7 +21,7 @@ async function openChooser() {
   renderWithApp(<BranchChooserSheet ref={sheet} onApply={onApply} onClose={() => sheet.current?.close()} />);
   act(() => sheet.current?.show());
   await screen.findByTestId('checkbox2Activebandung', {}, PATIENTLY);
-  return { onApply };
+  return { onApply, reopen: () => act(() => sheet.current?.show()) };
 }
 
 const expectReport = (body: object) =>
@@ -45,6 +49,44 @@ test('the detection selects the nearest group and keeps the position', async () 
   expect(await storage.getItem('branch_group_id')).toBe('surabaya');
   expect(app.state.closestLocation.location).toEqual(SURABAYA);
   expect(onApply).not.toHaveBeenCalled();
+});
+
+test('without the groups nothing is selected, and opening the sheet again asks for them', async () => {
+  phone.position = SURABAYA;
+  await storage.setItem('branch_group_id', 'bandung');
+  const restore = sandbox.faults.add({ call: 'Branches', mode: 'refuse' });
+  const sheet = createRef<BranchChooserSheetHandle>();
+  renderWithApp(<BranchChooserSheet ref={sheet} onClose={() => sheet.current?.close()} />);
+  act(() => sheet.current?.show());
+  fireEvent.press(screen.getByText('Deteksi Toko Terdekat'));
+  await screen.findByText('Coba Lagi', {}, PATIENTLY);
+  expect(screen.getByTestId('btnApply')).toBeDisabled();
+  expect(await storage.getItem('branch_group_id')).toBe('bandung');
+
+  restore();
+  act(() => sheet.current?.close());
+  act(() => sheet.current?.show());
+  await screen.findByText('Surabaya', {}, PATIENTLY);
+  fireEvent.press(screen.getByText('Deteksi Toko Terdekat'));
+  await waitFor(async () => expect(await storage.getItem('branch_group_id')).toBe('surabaya'), PATIENTLY);
+});
+
+test.each([
+  ['a later choice by hand', () => fireEvent.press(screen.getByTestId('btnApply'))],
+  ['leaving the screen', () => act(() => navigator.navigate('CustomerServiceScreen'))],
+])('%s ends a detection that still runs', async (_, overtake) => {
+  let find = (_position: Coordinates) => {};
+  jest.spyOn(location, 'getCurrentPosition').mockReturnValue(
+    new Promise((resolve) => {
+      find = resolve;
+    }),
+  );
+  const { reopen } = await openChooser();
+  fireEvent.press(screen.getByText('Deteksi Toko Terdekat'));
+  reopen();
+  overtake();
+  await act(async () => find(SURABAYA));
+  expect(await storage.getItem('branch_group_id')).toBe('bandung');
 });
 
 test.each([

@@ -1,6 +1,6 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
-import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type BranchGroup, getClosestBranch } from '@/core/branch/branchGroups';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { location } from '@/platform/location';
 import { permissions } from '@/platform/permissions';
 import type { Coordinates } from '@/platform/types';
@@ -33,33 +33,46 @@ async function detectPosition(): Promise<Coordinates | null> {
 
 /** Changes the branch group. It stays mounted while hidden, since a detection ends after the sheet has closed. */
 export function BranchChooserSheet({ ref, withIcon, subTitle, isOwnerLoading, onApply, onClose }: Props) {
+  const navigation = useAppNavigation();
   const [isVisible, setIsVisible] = useState(false);
-  const { groups, selectGroup } = useBranchGroups(isVisible || !isOwnerLoading);
+  const choices = useRef(0);
+  const { groups, failure, selectGroup } = useBranchGroups(isVisible || !isOwnerLoading);
   const [saveLocation, savedPosition] = useSaveLocation();
 
-  useImperativeHandle(ref, () => ({ show: () => setIsVisible(true), close: () => setIsVisible(false) }), []);
+  useImperativeHandle(ref, () => ({
+    show() {
+      setIsVisible(true);
+      failure?.onRetry();
+    },
+    close: () => setIsVisible(false),
+  }));
 
   const applyGroup = (group: BranchGroup) => {
+    choices.current += 1;
     selectGroup(group, savedPosition);
     onApply?.();
     onClose();
   };
 
-  const selectNearest = useLatestCallback((position: Coordinates | null) => {
-    if (!position) return;
+  async function selectNearest() {
+    const choice = ++choices.current;
+    const position = await detectPosition();
+    // A position can take a while. It changes nothing under another screen, nor what was chosen since.
+    if (!position || choice !== choices.current || !navigation.isFocused()) return;
     saveLocation(position);
-    selectGroup(getClosestBranch(groups, position), position);
-    onClose();
-  });
+    const nearest = getClosestBranch(groups, position);
+    if (nearest) selectGroup(nearest, position);
+  }
 
   if (!isVisible) return null;
   return (
     <SelectedLocationBottomSheet
       locations={groups}
+      failure={failure}
       withIcon={withIcon}
       subTitle={subTitle}
       onPressApply={applyGroup}
-      onPressFindLocation={() => void detectPosition().then(selectNearest)}
+      onPressFindLocation={() => void selectNearest()}
       onClose={onClose}
     />
   );

@@ -1,6 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { type PressableProps, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { LoadingIndicator } from '@/components/feedback/loaders';
+import { type LoadFailure, RetryView } from '@/components/feedback/RetryView';
 import { Dash } from '@/components/layout/separators';
 import { Picture } from '@/components/media/Picture';
 import { CheckBox2 } from '@/components/selection/CheckBox2';
@@ -18,8 +20,11 @@ import { theme } from '@/theme/theme';
 const MARK_SIZE = 15;
 
 interface Props {
+  /** None until they have come. */
   locations: readonly BranchGroup[];
-  /** Preselected while the application has no selected branch. */
+  /** Stands in for the groups that could not be loaded. */
+  failure?: LoadFailure;
+  /** Preselected in place of the application's own group. */
   selectedLocation?: BranchGroup;
   withIcon?: boolean;
   subTitle?: string;
@@ -31,6 +36,7 @@ interface Props {
 /** Shows the groups and reports the choice; it saves nothing itself. */
 export function SelectedLocationBottomSheet({
   locations,
+  failure,
   selectedLocation,
   withIcon,
   subTitle,
@@ -41,7 +47,8 @@ export function SelectedLocationBottomSheet({
   const { selectedBranch } = useBranchContext();
   const [pressedGroup, setPressedGroup] = useState<BranchGroup>();
   const currentGroup = locations.find((group) => group.graphqlId === selectedBranch?.graphql_id);
-  const chosen = pressedGroup ?? currentGroup ?? selectedLocation;
+  const chosen = pressedGroup ?? selectedLocation ?? currentGroup;
+  const isEmpty = locations.length === 0;
 
   const apply = () => {
     if (chosen) onPressApply(chosen);
@@ -73,10 +80,12 @@ export function SelectedLocationBottomSheet({
         testID="btnOption"
         role="button"
         label={translate('choose_branch.closest_branch')}
+        disabled={isEmpty}
         onPress={findLocation}
       >
         <Picture source={Images.locationInactive} size={MARK_SIZE} />
       </OptionRow>
+      {isEmpty && (failure ? <RetryView {...failure} /> : <LoadingIndicator style={styles.loading} />)}
       {locations.map((group) => {
         const { groupId } = group;
         const isChosen = groupId === chosen?.groupId;
@@ -97,7 +106,7 @@ export function SelectedLocationBottomSheet({
   );
 }
 
-interface OptionRowProps extends Pick<PressableProps, 'testID' | 'role' | 'aria-checked'> {
+interface OptionRowProps extends Pick<PressableProps, 'testID' | 'role' | 'aria-checked' | 'disabled'> {
   label: string;
   onPress(): void;
   /** The mark before the label. */
@@ -109,7 +118,11 @@ function OptionRow({ label, children, ...touchable }: OptionRowProps) {
     <>
       <Touchable {...touchable} style={styles.row}>
         {children}
-        <AppText testID="is" font="base12SemiBold" color={Colors.black}>
+        <AppText
+          testID="is"
+          font="base12SemiBold"
+          color={touchable.disabled ? Colors.black200 : Colors.black}
+        >
           {label}
         </AppText>
       </Touchable>
@@ -133,5 +146,6 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderColor: Colors.black200,
   },
+  loading: { paddingVertical: theme.space.large },
   apply: { margin: theme.space.large },
 });

@@ -2,9 +2,12 @@ import { cartContents, fillCart } from '@sandbox/shop/carts';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { app, renderHookWithApp, until } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
 import { act, waitFor } from '@testing-library/react-native';
 import { translate } from '@/i18n/translator';
 import { CartActionsOld } from '@/state/cart/cartOld';
+import { useCartData } from './cart-screen/useCartData';
+import { useCartNotices } from './cart-screen/useCartNotices';
 import { useAddToCart } from './useAddToCart';
 import { useAddToCartBatch } from './useAddToCartBatch';
 import { useCartCount } from './useCartCount';
@@ -112,6 +115,19 @@ describe('a saved cart that is put back', () => {
     expect(app.state.cartOld).toMatchObject({ payload: [], sent: {} });
   });
 
+  it('goes again as soon as the connection is back', async () => {
+    putBack();
+    const mend = sandbox.faults.add({ call: '*', mode: 'drop' });
+    phone.setOnline(false);
+    const { result } = renderHookWithApp(() => useCartData(useCartNotices()), { route: ['KERANJANG'] });
+    await waitFor(() => expect(result.current.failure).toBeDefined());
+
+    mend();
+    act(() => phone.setOnline(true));
+    await waitFor(() => expect(result.current.split?.available).toHaveLength(1));
+    expect(inCart()).toEqual({ [plain]: 2 });
+  });
+
   it('comes without the one product that the shop no longer has', async () => {
     const cart = mountCart();
     const lines = [plain, 'GONE', discounted].map((sku, IDItem) => ({ IDItem, sku, Qty: 1 }));
@@ -123,4 +139,27 @@ describe('a saved cart that is put back', () => {
     expect(inCart()).toEqual({ [plain]: 2, [discounted]: 1 });
     expect(app.state.cartOld.payload).toEqual([]);
   });
+
+  it.each([
+    ['fails on', 'refuse', { [plain]: 2 }, 1],
+    ['takes without saying so', 'actAndRefuse', { [plain]: 2, [discounted]: 1 }, 0],
+  ] as const)(
+    'comes once, and ends, with a product that the shop %s',
+    async (_case, mode, contents, errors) => {
+      const cart = mountCart();
+      const itemOf = (id: string) => ({ productSKU: { id }, quantity: 1 });
+      const group = [plain, discounted];
+      for (const ids of [group, [discounted]]) {
+        const where = { cartItems: ids.map(itemOf) };
+        sandbox.faults.add({ call: ADD, mode: ids === group ? 'refuse' : mode, where });
+      }
+      app.dispatch(CartActionsOld.addSavedCartToCart(group.map((sku, IDItem) => ({ IDItem, sku, Qty: 1 }))));
+
+      await cart.move();
+
+      expect(cart.listener.onError).toHaveBeenCalledTimes(errors);
+      expect(inCart()).toEqual(contents);
+      expect(app.state.cartOld).toMatchObject({ payload: [], sent: {} });
+    },
+  );
 });

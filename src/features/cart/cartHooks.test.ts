@@ -3,6 +3,7 @@ import { SKUS } from '@sandbox/shop/catalogue/products';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { app, renderHookWithApp, signIn, until } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
 import { act, waitFor } from '@testing-library/react-native';
 import { LoginActions } from '@/core/session/login';
 import {
@@ -188,14 +189,20 @@ describe("a guest's first add", () => {
     expect(ownerIdOfAdd()).toBe(getCartOwnerId(app.state));
   });
 
-  it('waits for a first read under way, whose id would replace any other', async () => {
+  it.each([
+    ['', 0],
+    [' again, by itself', 1],
+  ])('waits for a first read under way%s, whose id would replace any other', async (_case, times) => {
+    sandbox.faults.add({ call: 'currentCart', mode: 'refuse', times });
     const answer = sandbox.faults.add({ call: 'currentCart', mode: 'hold', times: 1 });
-    const { add, read } = mountCart();
-    act(() => {
-      read();
-      add(item);
-    });
-    await waitFor(() => expect(sandbox.calls('currentCart')).toHaveLength(1), SLOW);
+    const { add, read, listener } = mountCart();
+    act(read);
+    if (times > 0) {
+      await waitFor(() => expect(listener.onError).toHaveBeenCalled(), SLOW);
+      act(() => phone.setAppState('active'));
+    }
+    act(() => add(item));
+    await waitFor(() => expect(sandbox.calls('currentCart')).toHaveLength(1 + times), SLOW);
     answer();
 
     await until(({ cart }) => cart.payload[0]?.IDSKU);
@@ -267,6 +274,21 @@ it("shares cached SKUs with the product page without either losing the other's f
   await act(() => app.client.query({ ...related, fetchPolicy: 'network-only' }));
   expect(app.client.readQuery({ query: CurrentCartDocument })).not.toBeNull();
   expect(sandbox.calls('currentCart')).toHaveLength(1);
+});
+
+it('does not take the end of another request for that of a save', async () => {
+  await signIn();
+  const { result } = renderHookWithApp(useSavedCartChange);
+  const outcome = { onSuccess: jest.fn(), onError: jest.fn() };
+  const items = [{ item_id: SKUS[0]?.legacyId ?? 0, qty: 1 }];
+  const answer = sandbox.faults.add({ call: 'POST *saved-cart', mode: 'hold' });
+  act(() => result.current[0](SavedCartActions.postSavedCartRequest({ title: 'Dapur', items }), outcome));
+  act(() => void app.dispatch(SavedCartActions.savedCartRequest()));
+  await until(({ savedCart }) => !savedCart.isFetching);
+  expect([result.current[1], outcome.onSuccess.mock.calls]).toEqual([true, []]);
+
+  answer();
+  await waitFor(() => expect(outcome.onSuccess).toHaveBeenCalledTimes(1), SLOW);
 });
 
 it('does not take a save that the end of the session cut short for a success', async () => {

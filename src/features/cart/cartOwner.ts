@@ -31,7 +31,7 @@ type OwnerAnswer = { data?: CurrentCartOwnerIdQuery; error?: AppError } | undefi
 let firstRead: Promise<unknown> | undefined;
 
 /** Each read without an id is answered with a new cart, so while one is under way the others wait for its id. */
-export async function readAsOwner<Answer extends OwnerAnswer>(read: () => Promise<Answer>): Promise<Answer> {
+async function readAsOwner<Answer extends OwnerAnswer>(read: () => Promise<Answer>): Promise<Answer> {
   if (heldId()) return read();
   if (firstRead) return firstRead.then(() => readAsOwner(read));
   const answer = read().then((outcome) => {
@@ -43,12 +43,19 @@ export async function readAsOwner<Answer extends OwnerAnswer>(read: () => Promis
   return answer;
 }
 
+/** The options of every read of the cart. */
+export const cartRead = { context: cartContext, takeTurn: readAsOwner };
+
 /**
  * An add's answer names no owner id, so lines added without one would lie in a cart that is never found
  * again. Gives the step to take before an add; it resolves to an error when no id could be had.
  */
 export function useEnsureOwnerId() {
-  const [ask] = useOperation(CurrentCartOwnerIdDocument, { context: cartContext, fetchPolicy: 'no-cache' });
+  const [ask] = useOperation(CurrentCartOwnerIdDocument, {
+    context: cartContext,
+    fetchPolicy: 'no-cache',
+    isOneOff: true,
+  });
 
   return useCallback(async (): Promise<AppError | undefined> => {
     const outcome = await readAsOwner(async () => (heldId() ? undefined : ask()));

@@ -62,7 +62,10 @@ export const recapCartOrderFinish = (lines?: Lines) =>
     .filter((line) => line.quantity && line.productSKU.id)
     .map((line) => ({ quantity: line.quantity, id: line.productSKU.id }));
 
-/** The online warehouse delivers everywhere, so it is close to every group. */
+/**
+ * The online warehouse delivers everywhere, so it is close to every group. Until the group is known, any branch may
+ * be close: a line that is taken for sold out loses its tick.
+ */
 export function getStoreStock(
   selectedGroupId: string | undefined,
   legacyBranches: LegacyBranches | undefined,
@@ -75,7 +78,7 @@ export function getStoreStock(
     const found = line.productSKU.stocks?.find((stock) => stock.branchId === branch.id);
     if (!found) continue;
     const stock = { ...found, IDBranch: id, stock_item: found.stockRemaining };
-    const isClose = branch.groupId === selectedGroupId || id === BRANCH_ONLINE;
+    const isClose = !selectedGroupId || branch.groupId === selectedGroupId || id === BRANCH_ONLINE;
     allStock.push(stock);
     (isClose ? closestStocks : otherStocks).push(stock);
   }

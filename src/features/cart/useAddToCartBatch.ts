@@ -1,11 +1,11 @@
-import { useState } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { Chunk } from '@/components/utils/Chunk';
 import type { AppError } from '@/core/errors/AppError';
+import { ErrorCodeLocalType } from '@/core/errors/errorCodes';
 import { sharedByMember } from '@/core/session/sessionWatch';
 import { stateStored } from '@/core/store/persistence';
 import { store } from '@/core/store/storeHandle';
-import { useAlwaysUpdateRef } from '@/core/view-model/useAlwaysUpdate';
+import { useAlwaysUpdateRef, useAlwaysUpdateState } from '@/core/view-model/useAlwaysUpdate';
 import { type DataHookListener, useOperation } from '@/core/view-model/useOperation';
 import { AddItemsToCartDocument } from '@/graphql/generated/operations';
 import type { CartItemInput } from '@/graphql/generated/schema';
@@ -22,53 +22,80 @@ interface Calls {
   add: (items: CartItemInput[]) => Promise<{ error?: AppError } | undefined>;
 }
 
-async function addInChunks(add: Calls['add'], items: CartItemInput[], size: number): Promise<AppError[]> {
-  const errors = Chunk(items, size).map(async (chunk) => {
-    const error = (await add(chunk))?.error;
-    // Without a code, the session was lost before the shop could judge the items.
-    if (error && (error.isUnanswered || !error.code)) return [error];
-    // One item that the shop does not take must not keep out the others.
-    if (error && chunk.length > 1) return addInChunks(add, chunk, Math.ceil(chunk.length / 2));
-    const ended = chunk.map(({ productSKU }) => [productSKU.id, Number.POSITIVE_INFINITY]);
-    store.dispatch(CartActionsOld.oldCartArrived(Object.fromEntries(ended)));
-    return error ? [error] : [];
-  });
-  return (await Promise.all(errors)).flat();
+interface Failure {
+  skuIds: readonly string[];
+  error: AppError;
 }
 
-const isAnyMissing = () => Object.keys(store.getState().cartOld.sent).length > 0;
+/** Only what the shop itself says tells anything about the goods. Without a code, the session was lost. */
+const isLost = ({ code }: AppError) => !code || code === ErrorCodeLocalType.NoInternet;
+
+function takeOut(skuIds: readonly string[]): void {
+  const all = skuIds.map((skuId) => [skuId, Number.POSITIVE_INFINITY]);
+  store.dispatch(CartActionsOld.oldCartArrived(Object.fromEntries(all)));
+}
+
+const isMissing = (skuId: string) => skuId in store.getState().cartOld.sent;
 
 /**
  * All cart screens share one move. The shop cannot tell an add from its repetition, so the cart is read before each:
  * what it shows of an earlier, unanswered one does not go again. A read that fails is left to the caller's own.
  */
 const move = sharedByMember(async ({ readCart, add }: Calls, hasEnded) => {
-  const before = await readCart();
-  if (!before?.data || hasEnded()) return undefined;
-  const { items } = before.data.currentCart;
-  dropArrivedLines(items);
-  const pieces = piecesOf(store.getState().cartOld.payload);
-  store.dispatch(CartActionsOld.oldCartSent(quantitiesOf(items)));
+  async function readArrivals() {
+    const cart = await readCart();
+    if (!cart?.data || hasEnded()) return undefined;
+    const { items } = cart.data.currentCart;
+    dropArrivedLines(items);
+    return quantitiesOf(items);
+  }
+
+  async function send(skuIds: readonly string[]): Promise<Failure | undefined> {
+    const { sent } = store.getState().cartOld;
+    const items = skuIds.map((id) => ({ productSKU: { id }, quantity: sent[id]?.quantity ?? 0 }));
+    const error = (await add(items))?.error;
+    if (!error) takeOut(skuIds);
+    return error && { skuIds, error };
+  }
+
+  const held = await readArrivals();
+  if (!held) return undefined;
+  const skuIds = [...piecesOf(store.getState().cartOld.payload).keys()];
+  store.dispatch(CartActionsOld.oldCartSent(held));
   // The application may be killed before the answer.
   await stateStored();
   if (hasEnded()) return undefined;
 
-  const inputs = [...pieces].map(([id, quantity]) => ({ productSKU: { id }, quantity }));
-  const errors = await addInChunks(add, inputs, CHUNK_SIZE);
-  const after = isAnyMissing() ? await readCart() : undefined;
-  if (after?.data && !hasEnded()) dropArrivedLines(after.data.currentCart.items);
-  return errors.find(({ isUnanswered }) => !isUnanswered || (after?.data && isAnyMissing()));
+  const groups = (await Promise.all(Chunk(skuIds, CHUNK_SIZE).map(send))).filter((failure) => !!failure);
+  const isMixed = ({ skuIds, error }: Failure) => skuIds.length > 1 && !isLost(error);
+  const failures = groups.filter((group) => !isMixed(group));
+  // One product that the shop does not take must not keep out the others.
+  const alone = groups.filter(isMixed).flatMap(({ skuIds }) => skuIds);
+  if (alone.length > 0 && !(await readArrivals())) return undefined;
+  for (const skuId of alone.filter(isMissing)) {
+    const failure = await send([skuId]);
+    if (hasEnded()) return undefined;
+    if (failure) failures.push(failure);
+    if (failure && isLost(failure.error)) break;
+  }
+
+  const isRead = failures.length > 0 && (await readArrivals()) !== undefined;
+  const missing = failures.filter(
+    ({ skuIds, error }) => (isRead || !error.isUnanswered) && skuIds.some(isMissing),
+  );
+  for (const { skuIds, error } of missing) if (!isLost(error)) takeOut(skuIds);
+  return missing[0]?.error;
 });
 
 /** Moves the old local cart into the server cart. */
 export function useAddToCartBatch(listener?: DataHookListener) {
-  const [isLoadingAddToCart, setIsLoading] = useState(false);
+  const [getIsLoading, setIsLoading, isLoadingAddToCart] = useAlwaysUpdateState(false);
   const [send] = useOperation(AddItemsToCartDocument, cartWrite);
   const readCart = useReadCart();
   const latestListener = useAlwaysUpdateRef(listener);
 
   const addToCartBatch = useLatestCallback(() => {
-    if (isLoadingAddToCart) return;
+    if (getIsLoading()) return;
     setIsLoading(true);
     void move({ readCart, add: (cartItems) => send({ cartItems }) })
       .then(

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
@@ -10,7 +10,7 @@ import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel
 import { type DataHookListener, useOperation } from '@/core/view-model/useOperation';
 import { CurrentCartDocument, type CurrentCartQuery } from '@/graphql/generated/operations';
 import { CartActions } from '@/state/cart/cart';
-import { cartContext, keepOwnerId, readAsOwner } from './cartOwner';
+import { cartContext, cartRead, keepOwnerId } from './cartOwner';
 import { withServerLines } from './mirrorLines';
 import { dropArrivedLines } from './useReadCart';
 
@@ -48,7 +48,7 @@ export function useCurrentCart(listener?: DataHookListener) {
   const store = useStore<RootState>();
   const convert = useSkuConverter(listener);
   const [send, { loading, data, error }] = useOperation(CurrentCartDocument, {
-    context: cartContext,
+    ...cartRead,
     followCache: true,
     onError: listener?.onError,
   });
@@ -70,15 +70,8 @@ export function useCurrentCart(listener?: DataHookListener) {
     emptied.add(store);
   }, [data, merge, store]);
 
-  const [isQueued, setIsQueued] = useState(false);
-  const read = useCallback(() => {
-    setIsQueued(true);
-    void readAsOwner(() => {
-      setIsQueued(false);
-      return send();
-    });
-  }, [send]);
-  return [read, { isLoadingCurrentCart: loading || isQueued, data, error }] as const;
+  const read = useCallback(() => void send(), [send]);
+  return [read, { isLoadingCurrentCart: loading, data, error }] as const;
 }
 
 /** The server cart itself, which leaves the mirror alone. */

@@ -1,10 +1,9 @@
-import { useCallback } from 'react';
 import { store } from '@/core/store/storeHandle';
 import { useOperation } from '@/core/view-model/useOperation';
 import { CurrentCartDocument, type CurrentCartQuery } from '@/graphql/generated/operations';
 import { CartActionsOld } from '@/state/cart/cartOld';
 import type { Quantities } from '@/state/cart/legacyCartLines';
-import { cartContext, readAsOwner } from './cartOwner';
+import { cartRead } from './cartOwner';
 
 type Items = CurrentCartQuery['currentCart']['items'];
 
@@ -22,6 +21,6 @@ export function dropArrivedLines(items: Items): void {
 
 /** For deciding by what the shop's cart holds now. */
 export function useReadCart() {
-  const [read] = useOperation(CurrentCartDocument, { context: cartContext });
-  return useCallback(() => readAsOwner(read), [read]);
+  const [read] = useOperation(CurrentCartDocument, { ...cartRead, isOneOff: true });
+  return read;
 }

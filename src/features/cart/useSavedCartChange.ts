@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useRef } from 'react';
+import { useState } from 'react';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 
@@ -8,23 +8,25 @@ interface Outcome {
   onError: (message: string | undefined) => void;
 }
 
-/** All saved-cart requests share one slice; this reports only the end of those that the caller sent. */
+/** All saved-cart requests share one slice; this reports only the end of the one that the caller sent last. */
 export function useSavedCartChange() {
   const dispatch = useAppDispatch();
-  const { data, isFetching, isFailure, error } = useAppSelector((state) => state.savedCart);
-  const awaited = useRef<Outcome>(undefined);
+  const [awaited, setAwaited] = useState<Outcome & { type: string }>();
+  const request = useAppSelector(({ savedCart }) => awaited && savedCart.requests[awaited.type]);
+  const isRunning = Boolean(request?.isRunning);
 
-  useFlagFell(isFetching, () => {
-    // The end of a session cuts the request short and empties the slice, `data` included.
-    if (isFailure) awaited.current?.onError(error?.message);
-    else if (data !== null) awaited.current?.onSuccess();
-    awaited.current = undefined;
+  useFlagFell(isRunning, () => {
+    setAwaited(undefined);
+    // The end of a session cuts the request short and empties the slice.
+    if (!request) return;
+    if (request.error) awaited?.onError(request.error.message);
+    else awaited?.onSuccess();
   });
 
-  function send(request: Action, outcome: Outcome) {
-    awaited.current = outcome;
-    dispatch(request);
+  function send(action: Action, outcome: Outcome) {
+    setAwaited({ ...outcome, type: action.type });
+    dispatch(action);
   }
 
-  return [send, Boolean(isFetching)] as const;
+  return [send, isRunning] as const;
 }

@@ -3,6 +3,7 @@ import { shallowEqual } from 'react-redux';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import type { IDInvoiceType } from '@/config/constants';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { goesByCourier } from '@/features/orders/placing/invoiceTypes';
 import { KordaviInfoActions } from '@/state/checkout/kordaviInfo';
 
@@ -17,13 +18,18 @@ export function useInvoiceInformation(legacyBranchId?: number, invoiceType?: IDI
   const [isDisplaced, setDisplaced] = useState(false);
   useOnChange(isAsked, () => setDisplaced(!isAsked));
 
+  const load = () => void dispatch(KordaviInfoActions.kordaviInfoRequest(query));
+  // The shop insures a parcel, and charges for it, whether or not it has told the price.
+  const isPriceMissing = goesByCourier(invoiceType) && !information?.insurance_information;
+  const isLost = (isPriceMissing || !information) && (isAsked ? !isFetching : isDisplaced);
+  useOnReturn(isLost ? load : undefined);
+
   return {
     information,
     isLoading: isAsked && Boolean(isFetching),
-    /** The shop insures a parcel, and charges for it, whether or not it has told the price. */
-    lacksInsurance:
-      goesByCourier(invoiceType) &&
-      (isAsked ? !isFetching && !information?.insurance_information : isDisplaced),
-    load: () => void dispatch(KordaviInfoActions.kordaviInfoRequest(query)),
+    lacksInsurance: isPriceMissing && isLost,
+    /** There is no total yet. */
+    awaitsInsurance: isPriceMissing && !isLost,
+    load,
   };
 }

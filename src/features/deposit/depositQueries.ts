@@ -11,7 +11,7 @@ import {
   type ProcessingDepositByIdQuery,
 } from '@/graphql/generated/operations';
 
-export type DepositBalance = DepositBalanceByBranchIdQuery['depositBalanceByBranchId'];
+export type DepositBalance = NonNullable<DepositBalanceByBranchIdQuery['depositBalanceByBranchId']>;
 export type DepositBranch = DepositBalance['branch'];
 
 export function useDepositBalances(listener?: DataHookListener<DepositBalance[]>) {
@@ -31,16 +31,17 @@ export function useDepositBalances(listener?: DataHookListener<DepositBalance[]>
   ] as const;
 }
 
+/** `depositBalancebyBranch` is null for a member without deposit there, who reaches no listener. */
 export function useDepositBalancebyBranch(listener?: DataHookListener<DepositBalance>) {
-  const [send, { loading, data }] = useOperation(DepositBalanceByBranchIdDocument, {
-    onSuccess: ({ depositBalanceByBranchId: balance }) => listener?.onSuccess?.(balance),
+  const [send, { data, error }] = useOperation(DepositBalanceByBranchIdDocument, {
+    onSuccess: ({ depositBalanceByBranchId: balance }) => balance && listener?.onSuccess?.(balance),
     onError: listener?.onError,
   });
 
   const getDepositBalancebyBranch = (branchId: string) => void send({ branchId });
   return [
     getDepositBalancebyBranch,
-    { isLoadingDepositBalancebyBranch: loading, depositBalancebyBranch: data?.depositBalanceByBranchId },
+    { depositBalancebyBranch: data?.depositBalanceByBranchId, hasFailed: error !== undefined },
   ] as const;
 }
 
@@ -53,7 +54,10 @@ export function useDepositPending(listener?: DataHookListener) {
 
   const getDepositPending = (branchId: string) => void send({ branchId });
   const depositPending = (error ? data : (data ?? previousData))?.allPendingDepositActivities?.edges;
-  return [getDepositPending, { isLoadingDepositPending: loading, depositPending }] as const;
+  return [
+    getDepositPending,
+    { isLoadingDepositPending: loading, depositPending, hasFailed: error !== undefined },
+  ] as const;
 }
 
 /** `historyDeposit` holds every page since the last first page, and stays while the next first page is on its way. */

@@ -1,4 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { getCurrentRouteFromState } from '@/core/store/routeLookups';
+import { store } from '@/core/store/storeHandle';
 import { storage } from '@/platform/storage';
 import { type DeeplinkData, isDeeplinkData, NO_TARGET } from './DeeplinkData';
 
@@ -8,6 +10,8 @@ const TARGET_KEY = 'deeplinkData';
 interface PendingLink {
   /** The link as it was received. */
   deepLinkUrl: string | null;
+  /** The key of the route that showed when it came. */
+  cameOver?: string;
   /** Its translation, which waits for the home tab to open it. The `type` is empty while there is none. */
   deeplinkData: DeeplinkData;
 }
@@ -18,9 +22,11 @@ interface DeeplinkContextValue extends PendingLink {
   clearDeeplink(): void;
 }
 
-const NOTHING_PENDING: PendingLink = { deepLinkUrl: null, deeplinkData: NO_TARGET };
+const NOTHING_PENDING: PendingLink = { deepLinkUrl: null, cameOver: undefined, deeplinkData: NO_TARGET };
 
 const ignore = () => {};
+
+export const shownRouteKey = () => getCurrentRouteFromState(store.getState().nav)?.key;
 
 const DeeplinkContext = createContext<DeeplinkContextValue>({
   ...NOTHING_PENDING,
@@ -50,7 +56,8 @@ function createOperations(setPending: (change: (pending: PendingLink) => Pending
 
   return {
     restore: () => enqueue(readStored),
-    setDeeplinkUrl: (url: string) => change({ deepLinkUrl: url }, () => storage.setItem(LINK_KEY, url)),
+    setDeeplinkUrl: (url: string) =>
+      change({ deepLinkUrl: url, cameOver: shownRouteKey() }, () => storage.setItem(LINK_KEY, url)),
     changeData: (target: DeeplinkData) =>
       change({ deeplinkData: target }, () => storage.setItem(TARGET_KEY, JSON.stringify(target))),
     clearDeeplink: () =>

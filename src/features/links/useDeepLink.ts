@@ -16,16 +16,25 @@ const OWN_SCHEME = 'torvak:';
 export function useDeepLink(): void {
   const { setDeeplinkUrl, changeData, clearDeeplink } = useDeepLinkContext();
   const cameDuringHold = useRef(false);
-  const [pageTranslate] = usePageTranslate({
-    // The translation may outlast the call that held a screen, and the home would then close that call's result.
-    onSuccess: (target) =>
-      cameDuringHold.current && target.type === 'home' ? clearDeeplink() : changeData(target),
-  });
+  const isWaiting = useRef(false);
+  const [pageTranslate] = usePageTranslate(
+    {
+      onSuccess(target) {
+        if (!isWaiting.current) return;
+        isWaiting.current = false;
+        // The translation may outlast the call that held a screen, and the home would then close that call's result.
+        if (cameDuringHold.current && target.type === 'home') clearDeeplink();
+        else changeData(target);
+      },
+    },
+    { isOneOff: false },
+  );
 
   function open(...screen: Destination) {
     // These screens use their code when they mount, so one that is showing has to be made anew.
     if (LoginSelectors.getCurrentRouteName(store.getState()) === screen[0]) navigator.reset('MySplashScreen');
     clearDeeplink();
+    isWaiting.current = false;
     navigator.navigate(...screen);
   }
 
@@ -57,6 +66,7 @@ export function useDeepLink(): void {
         return;
       default:
         cameDuringHold.current = isAnyRouteHeld();
+        isWaiting.current = true;
         setDeeplinkUrl(url);
         pageTranslate(url);
     }

@@ -1,15 +1,19 @@
 import { useEffect } from 'react';
+import { useIsFocus } from '@/components/hooks/useIsFocus';
 import { navigator } from '@/navigation/navigator';
-import { useDeepLinkContext } from './DeeplinkContext';
+import { shownRouteKey, useDeepLinkContext } from './DeeplinkContext';
 import { jump } from './jump';
 
 /** For the home tab: opens each translated link as it becomes known, and then forgets it. */
 export function useOpenPendingLink(): void {
-  const { deeplinkData, clearDeeplink } = useDeepLinkContext();
+  const { deeplinkData, cameOver, clearDeeplink } = useDeepLinkContext();
+  const isHome = useIsFocus();
 
   useEffect(() => {
     if (deeplinkData.type === '') return;
+    // A late translation must not cover what the customer has gone on to. It then waits for them to come home.
+    if (!isHome && shownRouteKey() !== cameOver) return;
     jump(navigator, deeplinkData);
     clearDeeplink();
-  }, [deeplinkData, clearDeeplink]);
+  }, [deeplinkData, cameOver, isHome, clearDeeplink]);
 }

@@ -30,12 +30,16 @@ function groupNamedBy(url: string) {
 const withAddress = (found: DeeplinkData, asked: string): DeeplinkData =>
   found.type === 'webview' || found.type === 'event' ? { ...found, url: found.url || asked } : found;
 
-/** Asks the server which screen a link of the web shop stands for. */
-export function usePageTranslate(listener: PageTranslateListener = {}) {
+/**
+ * Asks the server which screen a link of the web shop stands for. The answer usually serves a press on the caller's
+ * screen; a link that must open from anywhere is asked about again when its answer was lost.
+ */
+export function usePageTranslate(listener: PageTranslateListener = {}, { isOneOff = true } = {}) {
   const { setSelectedGroupId } = useBranchContext();
 
   const [request, { loading }] = createViewModel({
     isPublic: true,
+    isOneOff,
     async service(asked: { url: string }) {
       const { data } = await RestServices.page.deepLink(asked);
       return { data: withAddress(target(data), asked.url) };

@@ -1,13 +1,16 @@
 import { useRef } from 'react';
+import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useOnChange } from '@/components/hooks/useOnChange';
+import { LoginSelectors } from '@/core/session/login';
 import { useAppSelector } from '@/core/store/hooks';
 import { useCheckFirstLogin } from './useCheckFirstLogin';
-import { useLoadAllProfile } from './useLoadAllProfile';
+import { registerDevice, useLoadAllProfile } from './useLoadAllProfile';
 import { useSignIn } from './useSignIn';
 import { useHostedPageAnswers } from './useSignInSocial';
 
-/** Sees every sign-in and registration through. Mounted at the root, since their screens may be left meanwhile. */
+/** Sees every sign-in, registration and logout through. Mounted at the root, since their screens may be left meanwhile. */
 export function SignInFinisher() {
+  const isSignedIn = useAppSelector(LoginSelectors.isSignedIn);
   const email = useAppSelector((state) => state.cognitoSignIn.payload?.attributes.email);
   const checkFirstLogin = useCheckFirstLogin();
   const loadAllProfile = useLoadAllProfile();
@@ -27,6 +30,12 @@ export function SignInFinisher() {
       loadAllProfile();
     },
   });
+
+  // A sign-in has overtaken the logout, which may have taken this phone off the pushes again.
+  useFlagFell(
+    useAppSelector((state) => state.logout.isFetching),
+    () => isSignedIn && registerDevice(),
+  );
 
   return null;
 }

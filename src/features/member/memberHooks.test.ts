@@ -1,3 +1,5 @@
+import { sendAccountLink } from '@sandbox/shop/accountLinks';
+import { demoMember } from '@sandbox/shop/members';
 import { app, renderHookWithApp, signIn, until } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { phone } from '@test/sdk/phone';
@@ -6,11 +8,13 @@ import { CognitoSignInActions } from '@/core/session/cognitoSignIn';
 import { LastSearchActions } from '@/state/catalogue/lastSearch';
 import { useLocalData } from './expiringData';
 import { useHavePin } from './pin/MemberPinStatus';
+import { SignInFinisher } from './SignInFinisher';
 import { useChangeEnvironment } from './useChangeEnvironment';
 import { useCurrentAuthenticatedMemberViewModel } from './useCurrentAuthenticatedMemberViewModel';
 import { useForceSignOut } from './useForceSignOut';
 import { useLogout } from './useLogout';
-import { useProfileUpdateEmail } from './useProfileUpdate';
+import { useProfileConfirmUpdateEmail, useProfileUpdateEmail } from './useProfileUpdate';
+import { useSignUp } from './useSignIn';
 import { useUploadPhoto } from './useUploadPhoto';
 
 const sandbox = setUpSandbox();
@@ -68,6 +72,48 @@ test('the token is gone by the time that a logout calls back, so the next screen
   expect(onDone).toHaveReturnedWith(null);
 });
 
+test('a member who signs in again before the shop has taken the logout goes on getting pushes', async () => {
+  const { deviceIds } = demoMember(sandbox.shop, 'verified');
+  const { result } = renderHookWithApp(() => {
+    SignInFinisher();
+    return useLogout();
+  });
+  await signIn();
+  await waitFor(() => expect(deviceIds).toHaveLength(1));
+  const release = sandbox.faults.add({ call: 'POST */users/logout', mode: 'hold' });
+  act(result.current);
+  await until(({ logout }) => logout.isFetching);
+  await signIn();
+  release();
+
+  await until(({ logout }) => logout.payload);
+  await waitFor(() => expect(sandbox.calls('POST */users/me/device')).toHaveLength(3));
+  await waitFor(() => expect(demoMember(sandbox.shop, 'verified').deviceIds).toHaveLength(1));
+});
+
+test('a refused registration is told on the form that sent it, not on the next one', async () => {
+  const form = {
+    full_name: 'Tono',
+    email: 'budi@example.com',
+    password: 'rahasia99',
+    phone_number: '08131111',
+  };
+  const release = sandbox.faults.add({ call: 'SignUp', mode: 'hold' });
+  const first = renderHookWithApp(() => useSignUp({}));
+  act(() => first.result.current[0]({ ...form, newsletter: false }));
+  expect(first.result.current[1].isLoadingSignUp).toBe(true);
+  first.unmount();
+
+  const onError = jest.fn();
+  const { result } = renderHookWithApp(() => useSignUp({ onError }));
+  expect(result.current[1].isLoadingSignUp).toBe(false);
+  release();
+  await until(({ cognitoSignUp }) => cognitoSignUp.isFailure);
+  expect(onError).not.toHaveBeenCalled();
+  act(() => result.current[0]({ ...form, newsletter: false }));
+  await waitFor(() => expect(onError).toHaveBeenCalledTimes(1));
+});
+
 test('a photo is uploaded only when it can be read and has at most 1.5 MB', async () => {
   phone.fileSizes.set('file:///large.jpg', 1_500_001).set('file:///limit.jpg', 1_500_000);
   const onError = jest.fn();
@@ -102,6 +148,21 @@ test('a new e-mail address does not show before it is confirmed', async () => {
 
   expect(onSuccess).toHaveBeenCalledWith(expect.stringContaining('baru@example.com'));
   expect(result.current.member[1].data?.email).not.toBe('baru@example.com');
+});
+
+test('a confirmed e-mail address whose answer was lost is not called failed', async () => {
+  await signIn();
+  const member = demoMember(sandbox.shop, 'verified');
+  sendAccountLink(sandbox.shop, 'update_email', member, 'baru@example.com');
+  const code = sandbox.shop.outbox.at(-1)?.link?.split('/').at(-1);
+  sandbox.faults.add({ call: 'confirmEmailUpdate*', mode: 'loseAnswer' });
+  const onError = jest.fn();
+  renderHookWithApp(() => useProfileConfirmUpdateEmail(code, { onError }));
+
+  await waitFor(() =>
+    expect(onError.mock.calls).toEqual([['', expect.stringMatching(/^Email Anda mungkin sudah berubah/)]]),
+  );
+  expect(member.email).toBe('baru@example.com');
 });
 
 test('a stored value is handed out until its lifetime has passed', async () => {

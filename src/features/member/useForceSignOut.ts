@@ -3,6 +3,7 @@ import { useOnMount } from '@/components/hooks/useOnMount';
 import { IdentitySetup } from '@/core/identity/IdentitySetup';
 import { CognitoSignOutActions } from '@/core/session/cognitoSignOut';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
+import { LogoutActions } from '@/core/session/logout';
 import { AppConfigActions, selectIsProduction } from '@/core/store/appConfig';
 import { store } from '@/core/store/storeHandle';
 import { navigator } from '@/navigation/navigator';
@@ -26,14 +27,16 @@ export function useForceSignOut(): void {
   });
 }
 
-/** Ends a session that was made between the hidden switch and this start, before a request can carry its token. */
+/** After the hidden switch, forgets the other environment's sessions before a request can carry one of their tokens. */
 export function useDropForeignSession(): void {
   const deleteLocalData = useDeleteLocalData();
 
   useLayoutEffect(() => {
-    const isProduction = selectIsProduction(store.getState());
-    if (store.getState().appConfig.wasProduction === !isProduction) {
+    const state = store.getState();
+    const isProduction = selectIsProduction(state);
+    if (state.appConfig.wasProduction === !isProduction) {
       IdentitySetup.forget(!isProduction);
+      for (const foreign of state.logout.undelivered) store.dispatch(LogoutActions.logoutSettled(foreign));
       endStoredSession(deleteLocalData);
     }
     store.dispatch(AppConfigActions.environmentBooted(isProduction));

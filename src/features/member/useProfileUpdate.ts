@@ -8,28 +8,29 @@ import {
   UpdatePhoneCurrentAuthenticatedMemberDocument,
 } from '@/graphql/generated/operations';
 import { type TranslationKey, translate } from '@/i18n/translator';
-import { profileWrite } from './profileWrite';
+import { phoneWrite, profileWrite } from './profileWrite';
 import type { ResultListener } from './ResultListener';
 
-const reloadingProfile = (listener: ResultListener, message: TranslationKey) => ({
-  ...profileWrite,
+const reporting = (listener: ResultListener, message: TranslationKey) => ({
   onSuccess: () => listener.onSuccess?.(translate(message)),
   onError: listener.onError,
 });
 
 export function useProfileUpdateName(listener: ResultListener) {
-  const [updateName, { loading }] = useOperation(
-    UpdateNameCurrentAuthenticatedMemberDocument,
-    reloadingProfile(listener, 'edit_profile.name_update_success'),
-  );
+  const [updateName, { loading }] = useOperation(UpdateNameCurrentAuthenticatedMemberDocument, {
+    ...profileWrite(
+      ({ updateNameCurrentAuthenticatedMember: member }) => member && { full_name: member.name },
+    ),
+    ...reporting(listener, 'edit_profile.name_update_success'),
+  });
   return [updateName, { isLoadingUpdateName: loading }] as const;
 }
 
 export function useProfileUpdatePhone(listener: ResultListener) {
-  const [updatePhone, { loading }] = useOperation(
-    UpdatePhoneCurrentAuthenticatedMemberDocument,
-    reloadingProfile(listener, 'edit_profile.phone_update_success'),
-  );
+  const [updatePhone, { loading }] = useOperation(UpdatePhoneCurrentAuthenticatedMemberDocument, {
+    ...phoneWrite,
+    ...reporting(listener, 'edit_profile.phone_update_success'),
+  });
   return [updatePhone, { isLoadingUpdatePhone: loading }] as const;
 }
 
@@ -47,10 +48,13 @@ export function useProfileUpdateEmail(listener: ResultListener) {
 
 /** Sends the code of the mailed link, if there is one, when the screen opens. */
 export function useProfileConfirmUpdateEmail(code: string | undefined, listener: ResultListener) {
-  const [confirm, { loading }] = useOperation(
-    ConfirmEmailUpdateCurrentAuthenticatedMemberDocument,
-    reloadingProfile(listener, 'edit_profile.email_update_success'),
-  );
+  const [confirm, { loading }] = useOperation(ConfirmEmailUpdateCurrentAuthenticatedMemberDocument, {
+    ...profileWrite(
+      ({ confirmEmailUpdateCurrentAuthenticatedMember: member }) => member && { email: member.email },
+    ),
+    ...reporting(listener, 'edit_profile.email_update_success'),
+    onUnanswered: () => listener.onError?.('', translate('edit_profile.email_update_unknown')),
+  });
   useOnMount(() => {
     if (code) void confirm({ code });
   });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import type { AppError } from '@/core/errors/AppError';
@@ -35,14 +36,24 @@ export function useSignIn(listener: ResultListener<void>) {
 export function useSignUp(listener: ResultListener<void>) {
   const dispatch = useAppDispatch();
   const { isFetching, isFailure, error } = useAppSelector((state) => state.cognitoSignUp);
-  const [, { isLoadingSignIn }] = useSignIn(listener);
+  // An earlier visit's registration, and a sign-in from the login screen, are not this form's to tell of.
+  const [isOwn, setIsOwn] = useState(false);
+  const ownListener: ResultListener<void> = {
+    onSuccess: listener.onSuccess,
+    onError(...failure) {
+      setIsOwn(false);
+      if (isOwn) listener.onError?.(...failure);
+    },
+  };
+  const [, { isLoadingSignIn }] = useSignIn(ownListener);
 
   useFlagFell(isFetching, () => {
-    if (isFailure) report(error, listener);
+    if (isFailure) report(error, ownListener);
   });
 
   const signUpRequest = (form: SignUpForm) => {
+    setIsOwn(true);
     dispatch(CognitoSignUpActions.signUpRequest(form));
   };
-  return [signUpRequest, { isLoadingSignUp: Boolean(isFetching) || isLoadingSignIn }] as const;
+  return [signUpRequest, { isLoadingSignUp: isOwn && (Boolean(isFetching) || isLoadingSignIn) }] as const;
 }

@@ -1,6 +1,8 @@
 import { useFlagFell } from '@/components/hooks/useFlagFell';
+import { GraphQLErrorCode } from '@/core/errors/errorCodes';
 import { transformErrorCode } from '@/core/errors/transformError';
 import { CognitoVerifyActions } from '@/core/session/cognitoVerify';
+import { LoginActions } from '@/core/session/login';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useOperation } from '@/core/view-model/useOperation';
 import { ActivateCurrentAuthenticatedMemberMutationDocument } from '@/graphql/generated/operations';
@@ -26,10 +28,15 @@ export function useVerify(listener: ResultListener) {
 
 /** Activates the account with the mailed code. */
 export function useVerifySubmit(listener: ResultListener) {
+  const dispatch = useAppDispatch();
   const [verifySubmit, { loading }] = useOperation(ActivateCurrentAuthenticatedMemberMutationDocument, {
-    ...profileWrite,
+    ...profileWrite(() => ({ is_verified: true })),
     onSuccess: () => listener.onSuccess?.('Sukses'),
-    onError: listener.onError,
+    onError(code, ...rest) {
+      if (code === GraphQLErrorCode.MemberAlreadyActivated)
+        dispatch(LoginActions.changeUser({ is_verified: true }));
+      listener.onError?.(code, ...rest);
+    },
   });
   return [verifySubmit, { isLoadingVerifySubmit: loading }] as const;
 }

@@ -121,13 +121,17 @@ describe('useProduct', () => {
     answer();
   });
 
-  test('reports an unknown product', async () => {
+  test('reports an unknown product, and leaves a further failure to the page', async () => {
     const onError = jest.fn();
     const { result } = renderHookWithApp(() => useProduct({ onError }));
     act(() => result.current[0](false, { skuId: 'NONE' }));
     await waitFor(() => expect(onError.mock.calls.map(([code]) => code)).toEqual(['NOT_FOUND']));
-    expect(result.current[1].isLoadingProductDetail).toBe(false);
+    expect(result.current[1]).toMatchObject({ isLoadingProductDetail: false, untoldError: undefined });
     expect(lastSeen()).toEqual([]);
+
+    act(() => result.current[1].reloadProduct());
+    await waitFor(() => expect(result.current[1].untoldError?.code).toBe('NOT_FOUND'));
+    expect(onError).toHaveBeenCalledTimes(1);
   });
 });
 

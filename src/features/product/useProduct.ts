@@ -51,7 +51,10 @@ interface ProductListener extends ErrorListener {
   onBlank?: () => void;
 }
 
-/** Loads once, unless forced. The product is the server's answer: no other page's load changes it. */
+/**
+ * Loads once, unless forced. The product is the server's answer: no other page's load changes it. The listener hears
+ * only how the first load failed: by a later one, the customer is on the page already, and must not be sent away.
+ */
 export function useProduct(listener?: ProductListener) {
   const [loadById, byId] = useOperation(ProductByIdDocument);
   const [loadBySku, bySku] = useOperation(ProductBySkuIdDocument);
@@ -59,11 +62,13 @@ export function useProduct(listener?: ProductListener) {
   const [kind, setKind] = useState<'byId' | 'bySku' | 'byItem'>('byId');
   const isStarted = useRef(false);
   const isVisited = useRef(false);
+  const [isRepeated, setIsRepeated] = useState(false);
   const [kept, setKept] = useState<ProductDetail>();
   const recordLastSeen = useRecordLastSeen();
 
   const getProduct = useLatestCallback((force: boolean = false, params: ProductParams = {}) => {
     if (isStarted.current && !force) return;
+    setIsRepeated(isStarted.current);
     isStarted.current = true;
     isVisited.current = false;
     setKept(undefined);
@@ -98,10 +103,14 @@ export function useProduct(listener?: ProductListener) {
 
   /** Repeats the last request. */
   function reloadProduct() {
+    setIsRepeated(true);
     if (kind === 'byId' && byId.variables) void loadById(byId.variables);
     if (kind === 'bySku' && bySku.variables) void loadBySku(bySku.variables);
     if (kind === 'byItem' && byItem.variables) void loadByItem(byItem.variables);
   }
+
+  const { error } = load;
+  const isUntold = isRepeated || error?.isFollowUp || error?.message === undefined;
 
   useCheckViewModel(load, {
     onSuccess(product) {
@@ -113,8 +122,7 @@ export function useProduct(listener?: ProductListener) {
       if (!isVisited.current) recordLastSeen(product, kind === 'bySku' ? bySku.variables?.skuId : undefined);
       isVisited.current = true;
     },
-    // Without a message, there is nothing to show.
-    onError: (error) => error.message !== undefined && transformErrorCode(error, listener),
+    onError: (error) => isUntold || transformErrorCode(error, listener),
   });
 
   return [
@@ -123,7 +131,7 @@ export function useProduct(listener?: ProductListener) {
       isLoadingProductDetail: load.loading,
       productDetail: isReloading ? kept : load.data,
       /** A failure of which the listener is not told. */
-      untoldError: load.error?.isFollowUp || load.error?.message === undefined ? load.error : undefined,
+      untoldError: isUntold ? error : undefined,
       reloadProduct,
     },
   ] as const;

@@ -4,5 +4,9 @@ import { ValidateCheckoutSpecialEventDocument } from '@/graphql/generated/operat
 
 /** Asks whether a flash-sale deal may still be bought. */
 export function useValidateCheckoutEvent(listener?: ViewModelListener<{ isValid: boolean }>) {
-  return createGraphqlViewModel({ service: ValidateCheckoutSpecialEventDocument, listener });
+  return createGraphqlViewModel({
+    service: ValidateCheckoutSpecialEventDocument,
+    param: { isOneOff: true },
+    listener,
+  });
 }

@@ -73,7 +73,7 @@ export function ProductReviewWriteView({
                   key={rating}
                   accessibilityLabel={`${rating} bintang`}
                   aria-selected={rating === form.rating}
-                  disabled={form.isPosting}
+                  disabled={form.isLocked}
                   onPress={() => form.change({ rating })}
                 >
                   <Picture
@@ -89,7 +89,7 @@ export function ProductReviewWriteView({
               numberOfLines={4}
               maxLength={500}
               showMaxLengthIndicator
-              editable={!form.isPosting}
+              editable={!form.isLocked}
               value={form.review}
               error={form.reviewError}
               onChangeText={(review) => form.change({ review })}
@@ -98,7 +98,7 @@ export function ProductReviewWriteView({
               label={translate('review.title')}
               maxLength={50}
               showMaxLengthIndicator
-              editable={!form.isPosting}
+              editable={!form.isLocked}
               value={form.title}
               error={form.titleError}
               onChangeText={(title) => form.change({ title })}

@@ -1,13 +1,20 @@
 import { requireSku } from '@sandbox/shop/catalogue/products';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
-import { renderHookWithApp, signIn } from '@test/renderWithApp';
+import { demoMember } from '@sandbox/shop/members';
+import { reviewsOf, writeReview } from '@sandbox/shop/reviews';
+import { app, renderHookWithApp, signIn, until } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
+import { translate } from '@/i18n/translator';
+import { MyReviewActions } from '@/state/product/myReview';
 import { useAddProductHelpful } from './useAddProductHelpful';
+import { useAddProductReview } from './useAddProductReview';
 import { useProductReview } from './useProductReview';
 
 const sandbox = setUpSandbox();
-const productId = requireSku(SAMPLE_SKUS.plain).product.id;
+const { product } = requireSku(SAMPLE_SKUS.plain);
+const productId = product.id;
+const { product: otherProduct } = requireSku(SAMPLE_SKUS.colors);
 
 function renderTwoLists() {
   const { result } = renderHookWithApp(() => ({
@@ -36,18 +43,20 @@ test('a list keeps its own pages and filter, and is absent after a failure', asy
   expect(reviews('below')).toBeUndefined();
 });
 
-test('a helpful mark is sent once and shows in every list that holds the review', async () => {
+test('a helpful mark is sent once, beside those of others, and shows in every list', async () => {
   await signIn();
   const { result, load, reviews } = renderTwoLists();
   await load('below');
   await load('below', { page: 2 });
   await load('above', { rating: '_2' });
   const { id = '', helpfulTotal = 0 } = reviews('above')?.[1] ?? {};
+  const otherId = reviews('above')?.[0]?.id ?? '';
   const marked = expect.objectContaining({ id, isHelpful: true, helpfulTotal: helpfulTotal + 1 });
 
   act(() => {
     result.current.mark(id);
     result.current.mark(id);
+    result.current.mark(otherId);
   });
   await waitFor(() => expect(reviews('above')).toContainEqual(marked));
   expect(reviews('below')).toContainEqual(marked);
@@ -55,5 +64,40 @@ test('a helpful mark is sent once and shows in every list that holds the review'
 
   act(() => result.current.mark(id));
   await load('above');
-  expect(sandbox.calls('addHelpfulProductReview')).toHaveLength(1);
+  expect(sandbox.calls('addHelpfulProductReview').map(({ body }) => body.id)).toEqual([id, otherId]);
 });
+
+const OWN_REVIEWS = '*/products/review';
+
+test.each([
+  ['loseAnswer', false, ['']],
+  ['drop', false, [translate('review.post_missing'), '']],
+  ['loseAnswer', true, [translate('review.post_unknown'), '']],
+] as const)(
+  'a review is posted once after "%s" (own reviews are out of reach: %s)',
+  async (mode, isListLost, expected) => {
+    await signIn();
+    const sameWords = { stars: 5, title: 'Pas', content: 'Cepat mendidih' };
+    writeReview(sandbox.shop, demoMember(sandbox.shop, 'verified'), otherProduct, sameWords);
+    app.dispatch(MyReviewActions.myReviewRequest({ page: 1 }));
+    await until(({ myReview }) => myReview.payload.data.length);
+    const heard: string[] = [];
+    const { result } = renderHookWithApp(() =>
+      useAddProductReview({
+        onSuccess: (message) => heard.push(message),
+        onError: (_code, message) => heard.push(message),
+      }),
+    );
+    const held = reviewsOf(sandbox.shop, product).length;
+    sandbox.faults.add({ call: 'addProductReview', mode, times: 1 });
+    const lift = isListLost && sandbox.faults.add({ call: OWN_REVIEWS, mode: 'refuse' });
+
+    for (const [index] of expected.entries()) {
+      act(() => result.current[0]({ id: productId, rating: 4, title: 'Pas ', review: 'Cepat mendidih' }));
+      await waitFor(() => expect(heard).toHaveLength(index + 1));
+      if (lift) lift();
+    }
+    expect(heard).toEqual(expected);
+    expect(reviewsOf(sandbox.shop, product)).toHaveLength(held + 1);
+  },
+);

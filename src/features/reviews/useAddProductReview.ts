@@ -1,22 +1,61 @@
+import { useRef } from 'react';
+import { useFlagFell } from '@/components/hooks/useFlagFell';
+import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/storeHandle';
+import { useAlwaysUpdateState } from '@/core/view-model/useAlwaysUpdate';
 import { type DataHookListener, useOperation } from '@/core/view-model/useOperation';
 import {
   AddProductReviewDocument,
   AllProductReviewsByProductIdDocument,
 } from '@/graphql/generated/operations';
 import type { ProductReviewAddProductReviewInput } from '@/graphql/generated/schema';
-import { MyReviewActions } from '@/state/product/myReview';
+import { translate } from '@/i18n/translator';
+import { type MyReview, MyReviewActions } from '@/state/product/myReview';
 
+const readOwnReviews = () => store.dispatch(MyReviewActions.myReviewRequest({ page: 1 }));
+
+/** Texts may have been trimmed on their way. */
+const isSame = (one = '', other = '') => one.trim() === other.trim();
+
+const isThatReview = (own: MyReview, sent: ProductReviewAddProductReviewInput) =>
+  isSame(own.Title, sent.title) && isSame(own.Content, sent.review);
+
+/**
+ * A review whose answer was lost may have been posted. The member's own list then decides, and until it has
+ * been read, another request only reads it again.
+ */
 export function useAddProductReview({ onSuccess, onError }: DataHookListener<string> = {}) {
-  const [send, { loading }] = useOperation(AddProductReviewDocument, {
+  const own = useAppSelector(({ myReview }) => myReview);
+  // The member may have praised another product in the same words.
+  const earlierIds = useRef<readonly MyReview['IDReview'][]>([]);
+  const [getIsUnsure, setIsUnsure, isUnsure] = useAlwaysUpdateState(false);
+  const [send, { loading, variables }] = useOperation(AddProductReviewDocument, {
     ignoreWhileLoading: true,
     outdates: [AllProductReviewsByProductIdDocument],
-    afterWrite: () => store.dispatch(MyReviewActions.myReviewRequest({ page: 1 })),
+    afterWrite: readOwnReviews,
     onSuccess: () => onSuccess?.(''),
     onError,
+    onUnanswered() {
+      setIsUnsure(true);
+      readOwnReviews();
+    },
   });
-  // The server takes a rating out of ten, and answers in stars.
-  const addProductReview = (review: ProductReviewAddProductReviewInput) =>
+
+  const isLookingUp = isUnsure && own.isFetching === true;
+  useFlagFell(isLookingUp, () => {
+    if (own.isFailure) return onError?.('', translate('review.post_unknown'));
+    setIsUnsure(false);
+    const sent = variables?.requestBody;
+    const added = own.payload.data.filter(({ IDReview }) => !earlierIds.current.includes(IDReview));
+    if (sent && added.some((review) => isThatReview(review, sent))) onSuccess?.('');
+    else onError?.('', translate('review.post_missing'));
+  });
+
+  function addProductReview(review: ProductReviewAddProductReviewInput) {
+    if (getIsUnsure()) return void readOwnReviews();
+    earlierIds.current = own.payload.data.map(({ IDReview }) => IDReview);
+    // The server takes a rating out of ten, and answers in stars.
     void send({ requestBody: { ...review, rating: review.rating * 2 } });
-  return [addProductReview, { isLoadingAaddProductReview: loading }] as const;
+  }
+  return [addProductReview, { isLoadingAaddProductReview: loading || isLookingUp, isUnsure }] as const;
 }

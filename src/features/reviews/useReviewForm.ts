@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { MessageDialogOptions } from '@/components/dialogs/MessageDialog';
 import { translate } from '@/i18n/translator';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAddProductReview } from './useAddProductReview';
 
 const BLANK = { rating: 0, review: '', title: '', isAttempted: false };
@@ -14,13 +15,15 @@ interface Options {
 
 /** What was entered stays until it has been posted. */
 export function useReviewForm({ productId, showDialog, onSuccess, onDone }: Options) {
+  const navigation = useAppNavigation();
   const [{ rating, review, title, isAttempted }, setForm] = useState(BLANK);
   const change = (changes: Partial<typeof BLANK>) => setForm((form) => ({ ...form, ...changes }));
 
-  const [addProductReview, { isLoadingAaddProductReview: isPosting }] = useAddProductReview({
+  const [addProductReview, { isLoadingAaddProductReview: isPosting, isUnsure }] = useAddProductReview({
     onSuccess() {
       setForm(BLANK);
       onSuccess?.();
+      if (!navigation.isFocused()) return onDone();
       showDialog({
         message: translate('review.success_message'),
         positiveButton: { name: translate('ok'), onClick: onDone },
@@ -42,6 +45,8 @@ export function useReviewForm({ productId, showDialog, onSuccess, onDone }: Opti
     reviewError: isAttempted && !review && translate('review.write_review_empty'),
     titleError: isAttempted && !title && translate('review.post_review_empty'),
     isPosting,
+    /** What may have been posted cannot be changed. */
+    isLocked: isPosting || isUnsure,
     change,
     post,
   };

@@ -1,5 +1,5 @@
 import { AlertDialog } from '@/components/dialogs/AlertDialog';
-import { LoadingModal } from '@/components/feedback/loaders';
+import { LoadingFull } from '@/components/feedback/loaders';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { ScrollArea } from '@/components/lists/ScrollArea';
@@ -14,9 +14,10 @@ export function EventListScreen() {
   return (
     <Container>
       <CustomHeader title={page.title ?? translate('TorVak')} />
-      <PageArea>
+      <PageArea failure={page.failure}>
         <ScrollArea>
           <WebView
+            key={page.attempt}
             {...page.webViewProps}
             injectedJavaScript={EVENT_PAGE_SCRIPT}
             scrollEnabled={false}
@@ -25,8 +26,8 @@ export function EventListScreen() {
             style={{ height }}
           />
         </ScrollArea>
+        <LoadingFull isVisible={page.isLoading || page.isTranslating} />
       </PageArea>
-      <LoadingModal visible={page.isLoading || page.isTranslating} />
       <AlertDialog ref={page.alertRef} />
     </Container>
   );

@@ -7,13 +7,14 @@ import { useWebViewAuthScreen } from './useWebViewAuthScreen';
 
 /** The hosted page of a social sign-in. The login screen below closes it when the sign-in has ended. */
 export function WebViewAuthScreen() {
-  const { title, isPageShown, webViewProps } = useWebViewAuthScreen();
+  const { title, isPageShown, attempt, failure, webViewProps } = useWebViewAuthScreen();
   return (
     <Container>
       <CustomHeader left="close" title={title} />
       {isPageShown && (
-        <PageArea>
+        <PageArea failure={failure}>
           <WebView
+            key={attempt}
             {...webViewProps}
             saveFormDataDisabled
             renderLoading={() => <LoadingIndicator />}

@@ -12,8 +12,9 @@ export function WebViewScreen() {
   return (
     <Container>
       <CustomHeader left={leftButton} title={page.title ?? 'Loading...'} onPressLeft={goBack} />
-      <PageArea>
+      <PageArea failure={page.failure}>
         <WebView
+          key={page.attempt}
           {...page.webViewProps}
           injectedJavaScript={script}
           onShouldStartLoad={shouldLoad}

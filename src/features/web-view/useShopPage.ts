@@ -10,6 +10,7 @@ import { links } from '@/platform/links';
 import type { WebViewHandle, WebViewProps } from '@/platform/WebView.types';
 import { isWebAddress } from '@/platform/webAddress';
 import { openScript } from './pageScripts';
+import { useReopening } from './useReopening';
 
 /** A web view on the web shop whose links become screens. The screen decides which links, and `onTarget` what then. */
 export function useShopPage(
@@ -26,24 +27,29 @@ export function useShopPage(
   const isFirstPagePending = useRef(true);
   // While lowered, the shop's next address loads in place. Only iOS asks about the first page, which has to.
   const passFlag = useRef(device.os === 'android');
+  const latestAddress = useRef(address);
+  const { attempt, reports, failure } = useReopening(() => {
+    passFlag.current = device.os === 'android';
+    setAddress(latestAddress.current);
+  });
 
   const [translateLink, { isLoadingPageTranslate }] = usePageTranslate({
     onSuccess: onTarget,
     onGroupLink: onTarget,
     onError(_code, message) {
-      // iOS reports no end for a load whose redirect was refused.
-      setIsLoading(false);
       // A lost session has no message, but an alert of its own.
       if (message) alertRef.current?.showAlert(message, 'error');
     },
   });
 
   const webViewProps = {
+    ...reports,
     ref: webView,
     source: { uri: address },
     userAgent: AppSettings.userAgent,
     onNavigationStateChange(state) {
       if (state.title) setTitle(state.title);
+      if (isWebAddress(state.url)) latestAddress.current = state.url;
       if (!state.loading) isFirstPagePending.current = false;
       setCanGoBack(state.canGoBack);
       setIsLoading(state.loading);
@@ -53,13 +59,19 @@ export function useShopPage(
 
   return {
     webViewProps,
+    attempt,
+    failure,
     alertRef,
     title,
     canGoBack,
     isLoading,
     isTranslating: isLoadingPageTranslate,
     passFlag,
-    translateLink,
+    translateLink(url: string) {
+      // iOS reports no end for a load whose redirect was refused.
+      setIsLoading(false);
+      translateLink(url);
+    },
     goBack: () => webView.current?.goBack(),
 
     showInPlace(url: string) {

@@ -8,6 +8,7 @@ import { useRouteParams } from '@/navigation/useAppNavigation';
 import { links } from '@/platform/links';
 import type { WebViewHandle, WebViewProps } from '@/platform/WebView.types';
 import { classifyAddress } from './classifyAddress';
+import { useReopening } from './useReopening';
 
 export function useWebViewAuthScreen() {
   const { url: pageUrl, redirectUrl } = useRouteParams('WebViewAuthScreen');
@@ -15,6 +16,7 @@ export function useWebViewAuthScreen() {
   const [title, setTitle] = useState('Loading...');
   const [isPageShown, setIsPageShown] = useState(true);
   const hasAnswered = useRef(false);
+  const { attempt, reports, failure } = useReopening();
 
   // Covers every way of leaving, the swipe included. An answer that is on its way ends the sign-in by itself.
   useOnMount(() => () => {
@@ -29,6 +31,7 @@ export function useWebViewAuthScreen() {
   }
 
   const webViewProps = {
+    ...reports,
     ref: webView,
     source: { uri: pageUrl },
     userAgent: AppSettings.userAgent,
@@ -47,8 +50,9 @@ export function useWebViewAuthScreen() {
     },
     onError(description) {
       if (description.includes('ERR_UNKNOWN_URL_SCHEME')) hidePage();
+      else reports.onError(description);
     },
   } satisfies WebViewProps;
 
-  return { title, isPageShown, webViewProps };
+  return { title, isPageShown, attempt, failure, webViewProps };
 }

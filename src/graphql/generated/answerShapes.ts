@@ -253,7 +253,6 @@ export const REQUIRED_ROOTS: ReadonlySet<string> = new Set([
   "currentCart",
   "deleteItemsFromCart",
   "deleteMemberAddress",
-  "depositBalanceByBranchId",
   "getCheckoutCodData",
   "getCheckoutOptions",
   "getEvent",

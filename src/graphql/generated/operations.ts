@@ -213,7 +213,7 @@ export type DepositBalanceByBranchIdQueryVariables = Schema.Exact<{
 }>;
 
 
-export type DepositBalanceByBranchIdQuery = { __typename?: 'Query', depositBalanceByBranchId: { __typename?: 'DepositBalance', isUserWithdrawable: boolean, value: number | null, branch: { __typename?: 'DepositBranch', id: string, name: string } | null } };
+export type DepositBalanceByBranchIdQuery = { __typename?: 'Query', depositBalanceByBranchId: { __typename?: 'DepositBalance', isUserWithdrawable: boolean, value: number | null, branch: { __typename?: 'DepositBranch', id: string, name: string } | null } | null };
 
 export type AllPendingDepositActivitiesQueryVariables = Schema.Exact<{
   branchId: Schema.Scalars['String']['input'];

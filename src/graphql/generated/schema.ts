@@ -1979,7 +1979,7 @@ export type Query = {
   currentAuthenticatedMemberAddress: Array<LegacyMemberAddress>;
   currentAuthenticatedMemberPIN: Pin;
   currentCart: Cart;
-  depositBalanceByBranchId: DepositBalance;
+  depositBalanceByBranchId: Maybe<DepositBalance>;
   getCategoryList: Array<CategoryListItem>;
   getEvent: EventConnection;
   getHomeData: HomeData;

@@ -22,6 +22,7 @@ export const accountTexts = {
     example: 'Min. terdiri dari 6 karakter',
     sent_success_title: 'Buat Password Baru Berhasil',
     sent_success: 'Berhasil membuat password baru untuk akun Anda dengan email ',
+    unknown: 'Password Anda mungkin sudah berubah. Coba masuk dengan password baru sebelum mengubahnya lagi.',
   },
   change_password: {
     info: 'Kami akan mengirim link atur password ke email Anda ',
@@ -60,6 +61,8 @@ export const accountTexts = {
     name_update_success: 'Nama berhasil diubah',
     phone_update_success: 'No. Telp / Hp berhasil diubah',
     email_update_success: 'Berhasil mengubah email Anda',
+    email_update_unknown:
+      'Email Anda mungkin sudah berubah. Periksa Detail Profil sebelum membuka link lagi.',
     email_update_send: 'Email verifikasi berhasil dikirim ke {{email}} untuk mengganti email Anda.',
     verify_phone_success: 'Nomor HP berhasil diverifikasi',
     upload: 'Unggah',
@@ -97,6 +100,7 @@ export const accountTexts = {
     resend_otp_button: 'Kirim Ulang OTP',
     input_number_label: 'Nomor HP',
     wrong_code: 'Kode yang Anda masukkan salah',
+    unknown: 'Nomor HP Anda mungkin sudah terverifikasi. Periksa profil Anda sebelum meminta kode baru.',
     number_refused: 'Nomor HP ini tidak dapat digunakan',
     error_otp_number: 'Kode OTP hanya boleh berisi angka',
   },

@@ -75,6 +75,7 @@ export const cartTexts = {
       'Request Anda sedang kami proses, Anda dapat melihat status request Anda dengan melihat nama yang tertera pada layar antrian',
     save_cart_partly: 'Keranjang disimpan tanpa {{count}} produk yang tidak dapat disimpan',
     save_cart_none: 'Produk yang dipilih tidak dapat disimpan',
+    save_unsure: 'Keranjang mungkin sudah tersimpan. Periksa Saved Cart sebelum menyimpannya lagi.',
     save_cart_title: 'Simpan Keranjang',
     save_cart_description: 'Masukkan nama keranjang untuk menyimpan produk:',
     save_cart_placeholder: 'Nama keranjang',

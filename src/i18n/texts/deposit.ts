@@ -47,6 +47,7 @@ export const depositTexts = {
     setup_message: 'Atur PIN deposit Anda agar dapat digunakan bertransaksi. ',
     setup_create_success: 'PIN Deposit Berhasil Dibuat',
     setup_update_success: 'PIN Deposit Berhasil Diubah',
+    status_unknown: 'Status PIN Deposit gagal dimuat.',
     setup_unknown: 'PIN Anda mungkin sudah berubah, tetapi kami belum dapat memastikannya.',
     resend_disable: 'Kirim Ulang ({{countDown}})',
     comfirm_pin_not_match: 'PIN tidak sama, silahkan coba lagi',

@@ -12,6 +12,7 @@ export const orderTexts = {
     empty_text_3: 'Anda belum pernah melakukan transaksi, yuk mulai \nbelanja di TorvakStore.',
     empty_text_4: 'Coba gunakan filter lain, atau mulai belanja di \nTorvakStore.',
     success_canceled: 'Pesanan berhasil dibatalkan',
+    download_failed: 'File gagal diunduh',
     processed_by: 'Diproses oleh',
     search: 'Cari Kode Pesanan / Kode SKU / Nama Barang',
     show_detail: 'Lihat Detail',

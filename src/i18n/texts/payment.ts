@@ -16,6 +16,9 @@ export const paymentTexts = {
     unknown_deposit:
       'Transaksi Anda mungkin sudah diproses. Periksa Riwayat Transaksi Deposit sebelum membuat transaksi baru.',
     unknown_cancellation: 'Pembatalan mungkin sudah diproses. Periksa statusnya sebelum mencoba lagi.',
+    unknown_confirmation:
+      'Konfirmasi pembayaran Anda mungkin sudah diterima. Periksa status pesanan sebelum mengirimnya lagi.',
+    deposit_unknown: 'Saldo deposit gagal dimuat. Pesanan ini akan dibayar dengan transfer bank.',
     bank: 'Bank Transfer',
     process: 'PROCESS',
     merchant_name: 'Nama Merchant',

@@ -136,6 +136,8 @@ export const productTexts = {
   review: {
     warning_message: 'Rating harus diisi',
     success_message: 'Review berhasil dikirim',
+    post_missing: 'Ulasan belum terkirim. Silakan coba lagi.',
+    post_unknown: 'Ulasan mungkin sudah terkirim. Tekan "Beri Ulasan" lagi untuk memeriksanya.',
     post_review_empty: 'Beri Ulasan harus diisi',
     write_review_empty: 'Ulasan Anda harus diisi',
     title_section: 'Ulasan ({{count}})',

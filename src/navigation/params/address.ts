@@ -78,7 +78,13 @@ export type AddressRoutes = {
     | undefined;
   SearchRegionScreen: { onAddSelectedRegion?: (region: FoundRegion) => void } | undefined;
   SelectPostalCodeScreen:
-    | { data?: readonly string[]; activeValue?: string; onAddSelectedPostalCode?: (entry: string) => void }
+    | {
+        data?: readonly string[];
+        /** More entries are on their way. */
+        isLoading?: boolean;
+        activeValue?: string;
+        onAddSelectedPostalCode?: (entry: string) => void;
+      }
     | undefined;
   PinPointAddressScreen: {
     onSavePinPointAddress: (pin: PinPointResult) => void;

@@ -40,7 +40,9 @@ const feeItem = record({
 });
 export type DeliveryFeeItem = Read<typeof feeItem>;
 
-const fees = record({ list: rows(feeItem) });
+const couriers = record({ list: rows(feeItem) });
+/** They may also come without a record around them. */
+const fees = (value: unknown) => couriers(Array.isArray(value) ? { list: value } : value);
 
 /** Names either the cart's `items`, or the one item of a flash sale with its event. */
 interface ShippingFeesQuery {

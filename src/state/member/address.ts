@@ -1,4 +1,5 @@
 import type { AppError } from '@/core/errors/AppError';
+import type { ApiResponse } from '@/core/rest/api';
 import { optional, record, textOrNumber } from '@/core/rest/readers';
 import { typesOf, withData, withPayload } from '@/core/store/actions';
 import {
@@ -97,8 +98,12 @@ export const postUsersMeAddress = requestWorker(adding, (api, address, token) =>
 export const putUsersMeAddress = requestWorker(editing, (api, edit, token) =>
   outdating(LIST, api.putUsersMeAddress(edit, token)),
 );
+// A deletion whose answer was lost is sent again, and then finds nothing.
+const unlessGone = (id: AddressId) => (response: ApiResponse) =>
+  response.status === 404 ? { ...response, ok: true, data: { data: { id } } } : response;
+
 export const deleteUsersAddress = requestWorker(
   deleting,
-  (api, id, token) => outdating(LIST, api.deleteAddress(id, token)),
+  (api, id, token) => outdating(LIST, api.deleteAddress(id, token).then(unlessGone(id))),
   deleted,
 );

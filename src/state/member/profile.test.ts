@@ -10,6 +10,7 @@ import { ProfileActions } from './profile';
 
 const sandbox = setUpSandbox();
 const LOAD = 'GET /v1.6/users/me/profile';
+const PHOTO_ALONE = { data: { user: { uriPhoto: 'photos.test/new.jpg' } } };
 
 test('a profile load completes the photo link and replaces the signed-in member, not the token', async () => {
   demoMember(sandbox.shop, 'verified').photoUrl = 'photos.test/budi.jpg';
@@ -35,10 +36,10 @@ test('a profile load that ends leaves a running upload running', async () => {
   await waitFor(() => expect(store.getState().profile.isFetchingUpload).toBe(false));
 });
 
-test('a picture that the shop took without sending a profile is no failure', async () => {
+test('a new picture takes nothing else out of the profile, which is then loaded again', async () => {
   const store = workerStore(sandbox.shop);
   const { payload } = await store.ask('profile', ProfileActions.getProfileRequest());
-  sandbox.faults.add({ call: 'POST /v1.6/users/me/photo', mode: 'answer', body: { message: 'OK' } });
+  sandbox.faults.add({ call: 'POST /v1.6/users/me/photo', mode: 'answer', body: PHOTO_ALONE });
 
   store.dispatch(ProfileActions.photoRequest({ data: 'file:///budi.jpg', type: 'image/jpeg' }));
 

@@ -12,7 +12,7 @@ import {
   requestActions,
   success,
 } from '@/core/store/requestSlice';
-import { fetchBody, guarded, read, requestWorker, type Steps } from '@/core/store/requestWorker';
+import { fetchBody, guarded, requestWorker, type Steps } from '@/core/store/requestWorker';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import { convertPhotoUrl } from '@/state/links';
 import type { RestBody } from '@/state/restBody';
@@ -60,7 +60,7 @@ declare module '@/core/store/RootState' {
 
 const loading = requestActions('getProfile', withData<undefined>(), withPayload<ProfileBody>());
 const updating = requestActions('profile', withData<ProfileChange>(), withPayload<ProfileBody>());
-const uploading = requestActions('photo', withData<Photo>(), withPayload<ProfileBody | undefined>());
+const uploading = requestActions('photo', withData<Photo>(), withPayload<unknown>());
 
 export const ProfileActions = { ...loading.actions, ...updating.actions, ...uploading.actions };
 export const ProfileTypes = typesOf(ProfileActions);
@@ -70,14 +70,12 @@ export const profileReducer = sliceReducer(INITIAL_STATE, (on) => {
   on(updating.request, request);
   on([loading.success, updating.success], success);
   on([loading.failure, updating.failure], failure);
+  on(LoginActions.changeUser, ({ payload }, { data }) =>
+    payload.data ? { payload: { data: { ...payload.data, user: { ...payload.data.user, ...data } } } } : {},
+  );
 
   on(uploading.request, (_state, { data }) => ({ isFetchingUpload: true, data }));
-  on(uploading.success, (state, { payload }) => ({
-    isFetchingUpload: false,
-    isFailure: false,
-    error: null,
-    payload: payload ?? state.payload,
-  }));
+  on(uploading.success, () => ({ isFetchingUpload: false, isFailure: false, error: null }));
   on(uploading.failure, (_state, { error }) => ({ isFetchingUpload: false, isFailure: true, error }));
 });
 
@@ -98,16 +96,10 @@ export const putUsersMeProfile = guarded(
   },
 );
 
-/** The shop has taken the picture, whatever it says besides. */
-const uploadPhoto = requestWorker(
-  uploading,
-  (api, photo, token) => api.usersMePhoto(photo, token),
-  optional(profileBody),
-);
+const uploadPhoto = requestWorker(uploading, (api, photo, token) => api.usersMePhoto(photo, token));
 
 export function* usersMePhoto(api: Endpoints, action: { data: Photo }): Steps {
-  const held = yield* read((state) => state.profile.payload);
   yield* uploadPhoto(api, action);
-  // The answer may have been lost, or may hold no profile.
-  if ((yield* read((state) => state.profile.payload)) === held) yield put(loading.request(undefined));
+  // Its answer may hold the photo alone, or may have been lost.
+  yield put(loading.request(undefined));
 }

@@ -1,7 +1,15 @@
+import { put } from 'redux-saga/effects';
+import type { Endpoints } from '@/core/rest/endpoints';
+import { LoginActions } from '@/core/session/login';
 import { IDLE, type RequestState, requestSlice } from '@/core/store/requestSlice';
-import { requestWorker } from '@/core/store/requestWorker';
+import { fetchBody, guarded, type Steps } from '@/core/store/requestWorker';
+import { ProfileActions } from './profile';
 
-const INITIAL_STATE: RequestState<{ readonly push_notif: boolean }, unknown> = {
+interface Setting {
+  readonly push_notif: boolean;
+}
+
+const INITIAL_STATE: RequestState<Setting, unknown> = {
   ...IDLE,
   payload: null,
 };
@@ -20,6 +28,14 @@ export const {
   reducer: pushNotifSettingReducer,
 } = slice;
 
-export const patchUsersMePushNotif = requestWorker(slice, (api, setting, token) =>
-  api.patchUsersMePushNotif(setting, token),
-);
+const saveSetting = guarded(slice.failure, function* (api, { data }: { data: Setting }) {
+  const body = yield* fetchBody((token) => api.patchUsersMePushNotif(data, token));
+  yield put(LoginActions.changeUser(data));
+  yield put(slice.success(body));
+});
+
+export function* patchUsersMePushNotif(api: Endpoints, action: { data: Setting }): Steps {
+  yield* saveSetting(api, action);
+  // The shop may have taken it although its answer was lost, and a profile that is under way may be older.
+  yield put(ProfileActions.getProfileRequest());
+}

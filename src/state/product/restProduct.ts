@@ -51,7 +51,7 @@ export const ITEM = {
   IDColor: number,
   sku: needed(text),
   price: needed(amount),
-  /** The product page sends 0 for "no discount"; lists send the price to pay. */
+  /** For "no discount" it may be 0 or absent: see `priceToPay`. */
   discount_price: amount,
   images: optional(images),
   group: optional(record({ name: needed(text), code: text })),
@@ -61,8 +61,9 @@ export const ITEM = {
 const item = record(ITEM);
 export type RestItem = Read<typeof item>;
 
-export const priceToPay = ({ price, discount_price }: Pick<RestItem, 'price' | 'discount_price'>) =>
-  discount_price || price;
+export const priceToPay = <Item extends { price?: number; discount_price?: number }>(
+  item: Item,
+): number | Item['price'] => item.discount_price || item.price;
 
 export const productDetail = record({
   ...ITEM,

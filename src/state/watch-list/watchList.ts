@@ -53,6 +53,8 @@ export const WatchListActions = createActions({
 });
 export const WatchListTypes = typesOf(WatchListActions);
 const { watchListRequest, watchListSuccess, watchListDeleteSuccess, watchListFailure } = WatchListActions;
+/** Of the list's own request, which may end while a change is under way. */
+const { watchListReadFailure } = createActions({ watchListReadFailure: withError<AppError>() });
 
 const NO_FAILURE = { isFailure: false, error: null };
 
@@ -63,6 +65,7 @@ export const watchListReducer = sliceReducer(INITIAL_STATE, (on) => {
   on(watchListSuccess, keepActive);
   on(WatchListActions.watchListAddSuccess, () => ({ ...NO_FAILURE, isFetchingAddToList: false }));
   on(watchListDeleteSuccess, () => ({ ...NO_FAILURE, isFetchingDelete: false }));
+  on(watchListReadFailure, failure);
   on(watchListFailure, (state, action) => ({
     ...failure(state, action),
     isFetchingAddToList: false,
@@ -75,7 +78,7 @@ const WatchListSelectors = {
   getMetaWatched: (state: RootState) => state.watchList.payload.meta,
 };
 
-export const getWatchList = guarded(watchListFailure, function* (api, { data }: { data: Query }) {
+export const getWatchList = guarded(watchListReadFailure, function* (api, { data }: { data: Query }) {
   const meta = yield* read(WatchListSelectors.getMetaWatched);
   const query = pageQuery(data, meta, AppSettings.limitWatchList);
   const body = yield* fetchBody((token) => api.getWatchList(query, token), watchListBody);

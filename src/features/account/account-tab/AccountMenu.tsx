@@ -47,8 +47,7 @@ export function AccountMenu({ tab }: { tab: AccountTab }) {
         <SwitchButton
           text={translate('my_account.newsletter')}
           imgSource={Images.newsletter}
-          switchValue={tab.isSubscribed}
-          toggleSwitch={tab.toggleNewsletter}
+          {...tab.newsletter}
         />
       </Card>
       <Card style={styles.card}>{SHOPPING_ROWS.map(gatedRow)}</Card>

@@ -1,6 +1,7 @@
 import { revokeRefreshTokens } from '@sandbox/shop/tokens';
 import { app, currentRoute, renderWithApp, signIn, until } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { ProfileActions } from '@/state/member/profile';
@@ -21,6 +22,22 @@ test('a logout of a session that is over already ends on the login screen too', 
   await waitFor(() => expect(currentRoute()?.routeName).toBe('LoginScreen'));
   expect(app.state.login.payload.data).toBeNull();
   expect(screen.queryByTestId('alertDialog')).toBeNull();
+});
+
+test('a logout that waits for the push token cannot be called off', async () => {
+  let giveToken = (_token: string) => {};
+  phone.pushToken = new Promise((resolve) => {
+    giveToken = resolve;
+  });
+  await signIn();
+  renderWithApp(<AkunSayaScreen />, { route: ['AKUN'] });
+  fireEvent.press(await screen.findByText('Log out'));
+  fireEvent.press(screen.getByText('Keluar'));
+
+  fireEvent.press(screen.getByText('Batal'));
+  expect(screen.getByText('Batal')).toBeTruthy();
+  giveToken('token');
+  await waitFor(() => expect(currentRoute()?.routeName).toBe('LoginScreen'));
 });
 
 test('tells of a failed profile load only if the customer pulled for it', async () => {

@@ -16,14 +16,16 @@ import { EmailVerificationModal, LogoutModal } from './accountModals';
 import { ProfileHeader } from './ProfileHeader';
 import { useAccountTab } from './useAccountTab';
 import { useActivationResult } from './useActivationResult';
-import { useSessionAlerts } from './useSessionAlerts';
+import { useLoginAfterLogout } from './useLoginAfterLogout';
+import { useRefreshAlert } from './useRefreshAlert';
 
 export function AkunSayaScreen() {
   const { navBarPaddingTop } = useBarMetrics();
   const tab = useAccountTab();
   const email = useMemberEmail();
   const activation = useActivationResult();
-  const alertRef = useSessionAlerts(tab.refresh.refreshing);
+  useLoginAfterLogout(tab.modal === 'leaving');
+  const alertRef = useRefreshAlert(tab.refresh.refreshing);
 
   return (
     <Container>
@@ -39,7 +41,8 @@ export function AkunSayaScreen() {
 
       <Snackbar visible={activation.isSnackbarShown} message={translate('account_active')} />
       <LogoutModal
-        visible={tab.modal === 'logout'}
+        visible={tab.modal === 'logout' || tab.modal === 'leaving'}
+        isBusy={tab.modal === 'leaving'}
         onPressModal={tab.closeModal}
         onPressLogout={tab.logout}
       />

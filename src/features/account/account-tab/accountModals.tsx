@@ -14,6 +14,8 @@ import { theme } from '@/theme/theme';
 
 interface ModalProps {
   visible: boolean;
+  /** What was confirmed is under way, and the modal stays until it is done. */
+  isBusy?: boolean;
   /** A tap on the backdrop or on the outlined button. */
   onPressModal: () => void;
 }
@@ -25,22 +27,27 @@ interface QuestionProps extends ModalProps {
   children: ReactNode;
 }
 
-function Question({ visible, onPressModal, cancelLabel, confirmLabel, onConfirm, children }: QuestionProps) {
+function Question({
+  visible,
+  isBusy,
+  onPressModal,
+  cancelLabel,
+  confirmLabel,
+  onConfirm,
+  children,
+}: QuestionProps) {
   if (!visible) return null;
+  const close = isBusy ? undefined : onPressModal;
   return (
     <ScreenPopup>
-      <Touchable
-        accessible={false}
-        style={[StyleSheet.absoluteFill, styles.backdrop]}
-        onPress={onPressModal}
-      />
+      <Touchable accessible={false} style={[StyleSheet.absoluteFill, styles.backdrop]} onPress={close} />
       <View role="alert" style={styles.card}>
         {children}
         <View style={styles.buttons}>
-          <SkyButtonLight style={styles.button} onPress={onPressModal}>
+          <SkyButtonLight style={styles.button} onPress={close}>
             {cancelLabel}
           </SkyButtonLight>
-          <SkyButton style={styles.button} onPress={onConfirm}>
+          <SkyButton loading={isBusy} style={styles.button} onPress={onConfirm}>
             {confirmLabel}
           </SkyButton>
         </View>

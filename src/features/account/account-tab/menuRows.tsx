@@ -30,13 +30,18 @@ export function ProfileRowItem({ onPress, ...label }: LabelProps & { onPress: ()
   );
 }
 
-type SwitchProps = LabelProps & { switchValue: boolean; toggleSwitch: () => void };
+type SwitchProps = LabelProps & { switchValue: boolean; disabled: boolean; toggleSwitch: () => void };
 
-export function SwitchButton({ switchValue, toggleSwitch, ...label }: SwitchProps) {
+export function SwitchButton({ switchValue, disabled, toggleSwitch, ...label }: SwitchProps) {
   return (
     <View style={styles.row}>
       <RowLabel {...label} />
-      <Switch accessibilityLabel={label.text} value={switchValue} onValueChange={toggleSwitch} />
+      <Switch
+        accessibilityLabel={label.text}
+        value={switchValue}
+        disabled={disabled}
+        onValueChange={toggleSwitch}
+      />
     </View>
   );
 }

@@ -14,11 +14,8 @@ import { useLogout } from '@/features/member/useLogout';
 import { Feature } from '@/navigation/params/deposit';
 import type { Destination } from '@/navigation/routes';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
-import { push } from '@/platform/push';
 import { ProfileActions } from '@/state/member/profile';
-import { PushNotificationSettingActions } from '@/state/member/pushNotifSetting';
-
-const NEWSLETTER_TOPIC = 'pushNotif';
+import { useNewsletter } from './useNewsletter';
 
 export type AccountTab = ReturnType<typeof useAccountTab>;
 
@@ -32,15 +29,12 @@ export function useAccountTab() {
   // Known from the sign-in on, also when the profile did not load.
   const isVerified = useAppSelector(LoginSelectors.isUserVerified);
   const toastRef = useRef<AlertMessageHandle>(null);
-  const [modal, setModal] = useState<'logout' | 'verification'>();
+  const [modal, setModal] = useState<'logout' | 'leaving' | 'verification'>();
   const closeModal = () => setModal(undefined);
-  const [newsletterChoice, setNewsletterChoice] = useState<boolean>();
-  const isSubscribed = newsletterChoice ?? user?.push_notif ?? false;
 
   // The tab stays mounted from one member to the next.
-  useOnChange(user?.uid, () => {
+  useOnChange(isSignedIn, () => {
     navigation.setParams({ uri: undefined });
-    setNewsletterChoice(undefined);
     closeModal();
   });
 
@@ -56,7 +50,8 @@ export function useAccountTab() {
   const deleteLocalData = useDeleteLocalData();
   const logout = useLogout(() => {
     deleteLocalData();
-    closeModal();
+    navigation.navigate('BERANDA');
+    navigation.navigate('LoginScreen');
   });
 
   function openIfVerified(...destination: Destination) {
@@ -69,14 +64,6 @@ export function useAccountTab() {
       message && toastRef.current?.showAlert({ message, imageType: 'Success' });
     if (pinStatus === MemberPinStatus.Blocked) openIfVerified('DepositPinLockScreen', { onSuccessListener });
     else openIfVerified('DepositPinSetupScreen', { feature: Feature.UPDATE_PIN, onSuccessListener });
-  }
-
-  function toggleNewsletter() {
-    void (isSubscribed
-      ? push.unsubscribeFromTopic(NEWSLETTER_TOPIC)
-      : push.subscribeToTopic(NEWSLETTER_TOPIC));
-    setNewsletterChoice(!isSubscribed);
-    dispatch(PushNotificationSettingActions.pushNotificationSettingRequest({ push_notif: !isSubscribed }));
   }
 
   function startVerification() {
@@ -92,8 +79,7 @@ export function useAccountTab() {
     toastRef,
 
     hasPin: pinStatus === MemberPinStatus.Active || pinStatus === MemberPinStatus.Blocked,
-    isSubscribed,
-    toggleNewsletter,
+    newsletter: useNewsletter(user, toastRef),
     openIfVerified,
     openPin,
     openDeletion: () => navigation.navigate('DeleteAccountScreen'),
@@ -102,7 +88,11 @@ export function useAccountTab() {
     modal,
     closeModal,
     askLogout: () => setModal('logout'),
-    logout,
+    logout() {
+      // It waits for the push token, and can no longer be called off.
+      setModal('leaving');
+      logout();
+    },
     startVerification,
   };
 }

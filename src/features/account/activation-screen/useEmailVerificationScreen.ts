@@ -3,6 +3,7 @@ import { CognitoErrorCode, GraphQLErrorCode } from '@/core/errors/errorCodes';
 import type { ResendOtpButtonHandle } from '@/features/account/ResendOtpButton';
 import { useMemberEmail } from '@/features/account/useMemberEmail';
 import { useMessageDialog } from '@/features/account/useMessageDialog';
+import { useWhenInFront } from '@/features/account/useWhenInFront';
 import { useParseLink } from '@/features/links/useParseLink';
 import { useVerify, useVerifySubmit } from '@/features/member/useVerify';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
@@ -10,20 +11,19 @@ import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation'
 export function useEmailVerificationScreen() {
   const navigation = useAppNavigation();
   const { urlCode, targetScreen = 'BERANDA' } = useRouteParams('EmailVerificationScreen');
+  const whenInFront = useWhenInFront();
   const [dialogRef, showError] = useMessageDialog();
   const resendButton = useRef<ResendOtpButtonHandle>(null);
   const [code, setCode] = useState('');
   const [isLimitReached, setIsLimitReached] = useState(false);
 
-  const { isLoadingParseLink } = useParseLink(urlCode, setCode);
+  const { isLoadingParseLink } = useParseLink(urlCode, (found) => setCode((typed) => typed || found));
 
   const [activate, { isLoadingVerifySubmit }] = useVerifySubmit({
-    onSuccess() {
-      navigation.navigate(targetScreen, { verify: true });
-    },
+    onSuccess: () => whenInFront(() => navigation.navigate(targetScreen, { verify: true })),
     onError(errorCode, message) {
       if (errorCode !== GraphQLErrorCode.MemberAlreadyActivated) return showError(errorCode, message);
-      navigation.navigate(targetScreen, { alreadyVerify: true });
+      whenInFront(() => navigation.navigate(targetScreen, { alreadyVerify: true }));
     },
   });
 

@@ -11,6 +11,7 @@ import { Span } from '@/components/text/Span';
 import { hideEmail } from '@/features/account/masking';
 import { useMemberEmail } from '@/features/account/useMemberEmail';
 import { useMessageDialog } from '@/features/account/useMessageDialog';
+import { useWhenInFront } from '@/features/account/useWhenInFront';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Colors } from '@/theme/Colors';
@@ -32,19 +33,22 @@ export function DeleteAccountScreen() {
   const bottomPadding = useBottomPadding(theme.space.large);
   const navigation = useAppNavigation();
   const memberEmail = useMemberEmail();
+  const whenInFront = useWhenInFront();
   const [dialogRef] = useMessageDialog();
   const toastRef = useRef<AlertMessageHandle>(null);
   const [hasAgreed, setHasAgreed] = useState(false);
 
   const [requestLink, { isLoadingDeleteAccountRequest }] = useDeleteAccountRequest({
     onSuccess: (email) =>
-      dialogRef.current?.showAlert({
-        title: translate('my_account.delete_account_email'),
-        leftMessage: translate('my_account.delete_account_request_success_first'),
-        boldMessage: hideEmail(email || memberEmail),
-        rightMessage: translate('my_account.delete_account_request_success_next'),
-        positiveButton: { name: translate('ok'), onClick: navigation.goBack },
-      }),
+      whenInFront(() =>
+        dialogRef.current?.showAlert({
+          title: translate('my_account.delete_account_email'),
+          leftMessage: translate('my_account.delete_account_request_success_first'),
+          boldMessage: hideEmail(email || memberEmail),
+          rightMessage: translate('my_account.delete_account_request_success_next'),
+          positiveButton: { name: translate('ok'), onClick: navigation.goBack },
+        }),
+      ),
     onError: (_code, message) => toastRef.current?.showAlert({ message, imageType: 'Info' }),
   });
 

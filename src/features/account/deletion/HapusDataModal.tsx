@@ -8,21 +8,22 @@ import { theme } from '@/theme/theme';
 
 interface Props {
   isVisible: boolean;
+  isDeleting: boolean;
   toggleVisibility: () => void;
   onPressYes: () => void;
   onPressNo: () => void;
 }
 
-export function HapusDataModal({ isVisible, toggleVisibility, onPressYes, onPressNo }: Props) {
+export function HapusDataModal({ isVisible, isDeleting, toggleVisibility, onPressYes, onPressNo }: Props) {
   if (!isVisible) return null;
   return (
     <BottomSheet title={translate('my_account.delete_data')} onClose={toggleVisibility}>
       <View style={styles.body}>
         <AppText>{translate('my_account.delete_data_confirm')}</AppText>
-        <SkyButton style={styles.yes} onPress={onPressYes}>
+        <SkyButton loading={isDeleting} style={styles.yes} onPress={onPressYes}>
           {translate('yes')}
         </SkyButton>
-        <ButtonText text={translate('no')} onPress={onPressNo} />
+        <ButtonText text={translate('no')} disabled={isDeleting} onPress={onPressNo} />
       </View>
     </BottomSheet>
   );

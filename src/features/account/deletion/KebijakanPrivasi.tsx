@@ -8,6 +8,7 @@ import { CustomHeader } from '@/components/layout/CustomHeader';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { useDeleteServerData } from '@/features/account/useDeleteServerData';
 import { useMessageDialog } from '@/features/account/useMessageDialog';
+import { useWhenInFront } from '@/features/account/useWhenInFront';
 import { useDeleteLocalData } from '@/features/member/useDeleteLocalData';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -20,14 +21,15 @@ import { privacyPolicyTerms } from './terms';
 /** Lets a visitor delete the cart and the browsing history. */
 export function KebijakanPrivasi() {
   const navigation = useAppNavigation();
+  const whenInFront = useWhenInFront();
   const [dialogRef, showError] = useMessageDialog();
   const [isAsking, setIsAsking] = useState(false);
   const deleteLocalData = useDeleteLocalData();
-  const [deleteServerData] = useDeleteServerData({
+  const [deleteServerData, { isLoadingDeleteServerData }] = useDeleteServerData({
     onSuccess() {
       deleteLocalData();
       setIsAsking(false);
-      navigation.navigate('BERANDA', { deleteUserSuccess: true });
+      whenInFront(() => navigation.navigate('BERANDA', { deleteUserSuccess: true }));
     },
     onError: showError,
   });
@@ -48,6 +50,7 @@ export function KebijakanPrivasi() {
       </BottomBar>
       <HapusDataModal
         isVisible={isAsking}
+        isDeleting={isLoadingDeleteServerData}
         toggleVisibility={() => setIsAsking(false)}
         onPressYes={deleteServerData}
         onPressNo={decline}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { useDeleteServerData } from '@/features/account/useDeleteServerData';
 import { useMessageDialog } from '@/features/account/useMessageDialog';
 import { useDeleteLocalData } from '@/features/member/useDeleteLocalData';
@@ -19,9 +20,11 @@ export function useDeleteAccountConfirmScreen() {
   const [isDeleted, setIsDeleted] = useState(false);
 
   const [validate, { isLoadingDeleteAccountValidate }] = useDeleteAccountValidate({
+    onSuccess: () => setLinkError(undefined),
     onError: (_code, message) => setLinkError(message),
   });
   useOnMount(() => validate({ code }));
+  useOnReturn(linkError ? () => validate({ code }) : undefined);
 
   // From the last step to the first: each starts when the one below it has succeeded.
   const deleteLocalData = useDeleteLocalData();

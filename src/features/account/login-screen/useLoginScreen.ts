@@ -4,7 +4,10 @@ import { useCheckAppStatus } from '@/components/hooks/useCheckAppStatus';
 import { useIsFocus } from '@/components/hooks/useIsFocus';
 import { CognitoErrorCode, CognitoHostUIErrorCode } from '@/core/errors/errorCodes';
 import { SocialProvider } from '@/core/identity/IdentityUser';
+import { LoginSelectors } from '@/core/session/login';
+import { store } from '@/core/store/storeHandle';
 import { useOpenShopPage } from '@/features/account/useOpenShopPage';
+import { useWhenInFront } from '@/features/account/useWhenInFront';
 import { useForceSignOut } from '@/features/member/useForceSignOut';
 import { useSignIn } from '@/features/member/useSignIn';
 import { useSignInSocial } from '@/features/member/useSignInSocial';
@@ -16,26 +19,44 @@ import { useLoginForm } from './useLoginForm';
 
 const { Apple, Facebook, Google } = SocialProvider;
 
+/** They lie on top of this screen during a sign-in, and close together with it. */
+const WAYS_IN = ['RegisterScreen', 'WebViewAuthScreen'];
+
 export function useLoginScreen() {
   const navigation = useAppNavigation();
   const { quickLogin = false, onLoginSuccess } = useRouteParams('LoginScreen');
   const [isFormShown, setIsFormShown] = useState(quickLogin);
   const dialogRef = useRef<MessageDialogHandle>(null);
+  const whenInFront = useWhenInFront();
+  const hasAsked = useRef(false);
   const isFocused = useIsFocus();
   const [isMaintenance, isUpdateRequired, openStore] = useCheckAppStatus();
 
   useForceSignOut();
   const [signInSocial, { isLoadingSignInSocial }] = useSignInSocial();
   const [signIn] = useSignIn({ onSuccess: finish, onError: showFailure });
-  const form = useLoginForm(signIn);
+  const form = useLoginForm((credentials) => {
+    hasAsked.current = true;
+    signIn(credentials);
+  });
+
+  function whenSigningIn(act: () => void): void {
+    const current = LoginSelectors.getCurrentRouteName(store.getState()) ?? '';
+    if (WAYS_IN.includes(current)) act();
+    else whenInFront(act);
+  }
 
   function finish(): void {
-    // Also removes the hosted page or the registration screen, if one lies on top.
-    navigation.goBack();
-    onLoginSuccess?.();
+    whenSigningIn(() => {
+      navigation.goBack();
+      onLoginSuccess?.();
+    });
   }
 
   function showFailure(code: string, message: string): void {
+    // An earlier visit's sign-in, or a registration, which tells of its own.
+    if (!hasAsked.current) return;
+    hasAsked.current = false;
     const isWrongPassword = code === CognitoErrorCode.IncorrectUsernameOrPassword;
     form.fail(isWrongPassword ? message : undefined);
     if (isWrongPassword || !message) return;
@@ -45,11 +66,14 @@ export function useLoginScreen() {
       // After a social sign-in the hosted page is still open above this screen.
       navigation.navigate('LoginScreen');
     };
-    dialogRef.current?.showAlert({ message, positiveButton: { name: translate('ok'), onClick: dismiss } });
+    const positiveButton = { name: translate('ok'), onClick: dismiss };
+    whenSigningIn(() => dialogRef.current?.showAlert({ message, positiveButton }));
   }
 
   function signInWith(provider: SocialProvider) {
-    if (!isLoadingSignInSocial && !form.isSubmitting) signInSocial(provider);
+    if (isLoadingSignInSocial || form.isSubmitting) return;
+    hasAsked.current = true;
+    signInSocial(provider);
   }
 
   return {

@@ -5,6 +5,7 @@ import { emailError } from '@/features/account/fieldRules';
 import { EmailInput } from '@/features/account/formInputs';
 import { useFormField } from '@/features/account/useFormField';
 import { useMessageDialog } from '@/features/account/useMessageDialog';
+import { useWhenInFront } from '@/features/account/useWhenInFront';
 import { showAlertEmailSend } from '@/features/member/alertPresets';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -13,11 +14,12 @@ import { useForgotPassword } from './passwordHooks';
 
 export function ForgotPasswordScreen() {
   const navigation = useAppNavigation();
-  const [dialogRef] = useMessageDialog();
+  const whenInFront = useWhenInFront();
+  const [dialogRef, showError] = useMessageDialog();
   const email = useFormField(emailError);
   const [requestLink, { isLoadingForgotPassword }] = useForgotPassword(
-    (sentTo) => showAlertEmailSend(dialogRef, sentTo, navigation.goBack),
-    (message) => dialogRef.current?.showAlert({ message }),
+    (sentTo) => whenInFront(() => showAlertEmailSend(dialogRef, sentTo, navigation.goBack)),
+    (message) => showError('', message),
   );
 
   function submit() {

@@ -9,6 +9,7 @@ import { AppText } from '@/components/text/AppText';
 import { Span } from '@/components/text/Span';
 import { useMemberEmail } from '@/features/account/useMemberEmail';
 import { useMessageDialog } from '@/features/account/useMessageDialog';
+import { useWhenInFront } from '@/features/account/useWhenInFront';
 import { showAlertEmailSend } from '@/features/member/alertPresets';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -19,10 +20,11 @@ import { useChangePassword } from './passwordHooks';
 export function UbahPasswordScreen() {
   const navigation = useAppNavigation();
   const { isScreenReady } = useBaseScreen('UbahPasswordScreen');
+  const whenInFront = useWhenInFront();
   const [dialogRef, showError] = useMessageDialog();
   const email = useMemberEmail();
   const [requestLink, { isLoadingChangePassword }] = useChangePassword({
-    onSuccess: (sentTo) => showAlertEmailSend(dialogRef, sentTo, navigation.goBack),
+    onSuccess: (sentTo) => whenInFront(() => showAlertEmailSend(dialogRef, sentTo, navigation.goBack)),
     onError: showError,
   });
 

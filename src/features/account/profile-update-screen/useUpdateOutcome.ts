@@ -1,5 +1,6 @@
 import type { FormField } from '@/features/account/useFormField';
 import { useMessageDialog } from '@/features/account/useMessageDialog';
+import { useWhenInFront } from '@/features/account/useWhenInFront';
 import type { ResultListener } from '@/features/member/ResultListener';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 
@@ -7,12 +8,13 @@ import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation'
 export function useUpdateOutcome(fieldByCode: Partial<Record<string, FormField>>) {
   const navigation = useAppNavigation();
   const { onUpdateSuccess } = useRouteParams('ProfileUpdateScreen');
+  const whenInFront = useWhenInFront();
   const [dialogRef, showError] = useMessageDialog();
 
   const listener: ResultListener = {
     onSuccess(message) {
       onUpdateSuccess?.(message);
-      navigation.goBack();
+      whenInFront(navigation.goBack);
     },
     onError(code, message) {
       const field = fieldByCode[code];

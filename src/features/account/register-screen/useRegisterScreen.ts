@@ -6,6 +6,7 @@ import { CognitoErrorCode, CognitoHostUIErrorCode } from '@/core/errors/errorCod
 import { emailError, fullNameError, passwordError, phoneError } from '@/features/account/fieldRules';
 import { checkAll, useFormField } from '@/features/account/useFormField';
 import { useMessageDialog } from '@/features/account/useMessageDialog';
+import { useWhenInFront } from '@/features/account/useWhenInFront';
 import { showAlertEmailDuplicate } from '@/features/member/alertPresets';
 import { useSignUp } from '@/features/member/useSignIn';
 import { translate } from '@/i18n/translator';
@@ -16,8 +17,15 @@ import { keyboard } from '@/platform/keyboard';
 /** A field cannot take the focus until the dialog over it has gone. */
 const FOCUS_DELAY_MS = 250;
 
+/** A password that does not open the account shows that it is another customer's. */
+const REFUSED_AS_DUPLICATE: string[] = [
+  CognitoErrorCode.EmailDuplicate,
+  CognitoErrorCode.IncorrectUsernameOrPassword,
+];
+
 export function useRegisterScreen() {
   const navigation = useAppNavigation();
+  const whenInFront = useWhenInFront();
   const [dialogRef] = useMessageDialog();
   const emailInput = useRef<InputTextHandle>(null);
   const focusEmailSoon = useDebounce(() => emailInput.current?.onFocus(), FOCUS_DELAY_MS);
@@ -30,7 +38,10 @@ export function useRegisterScreen() {
   // Under the names by which the identity service refuses them.
   const fields = new Map(Object.entries({ NAME: fullName, EMAIL: email, PHONE: phone, PASSWORD: password }));
 
-  const [signUp, { isLoadingSignUp }] = useSignUp({ onSuccess: navigation.goBack, onError: showFailure });
+  const [signUp, { isLoadingSignUp }] = useSignUp({
+    onSuccess: () => whenInFront(navigation.goBack),
+    onError: showFailure,
+  });
 
   function openSignInForm() {
     navigation.navigate('BERANDA');
@@ -40,7 +51,7 @@ export function useRegisterScreen() {
   function showFailure(code: string, message: string) {
     const refusedField = fields.get(code);
     if (refusedField) refusedField.refuse(message);
-    else if (code === CognitoErrorCode.EmailDuplicate) {
+    else if (REFUSED_AS_DUPLICATE.includes(code)) {
       showAlertEmailDuplicate(dialogRef, openSignInForm, focusEmailSoon);
     } else if (message) {
       const onClick =

@@ -10,7 +10,8 @@ import type { CodeCheck } from './useCodeCheck';
 
 interface Props {
   code: CodeCheck;
-  limitsText: string;
+  /** Absent until the shop has told them. */
+  limitsText: string | undefined;
   isBusy: boolean;
   resendButton: Ref<ResendOtpButtonHandle>;
   onResend: () => void;

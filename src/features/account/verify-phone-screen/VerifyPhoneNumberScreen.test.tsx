@@ -1,7 +1,9 @@
 import { demoMember } from '@sandbox/shop/members';
 import { app, currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { phone } from '@test/sdk/phone';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigator } from '@/navigation/navigator';
 import { VerifyState } from '@/navigation/params/account';
 import { VerifyPhoneNumberScreen } from './VerifyPhoneNumberScreen';
 
@@ -47,12 +49,51 @@ test('when the member record cannot be read, the screen says so and the resend b
   expect(sandbox.calls('CreateMemberOtp')).toHaveLength(1);
 });
 
-test('the profile learns of the verified number, whoever opened the screen', async () => {
+test('a code that was mailed still counts when the member comes back from the mail app', async () => {
+  await signIn();
+  sandbox.faults.add({ call: 'currentAuthenticatedMember', mode: 'refuse', times: 1 });
+  open(VerifyState.VerifyEmailCode);
+  await screen.findByText(/^Terjadi kesalahan/);
+
+  act(() => phone.setAppState('background'));
+  act(() => phone.setAppState('active'));
+  await screen.findByText(/budi@example.com/);
+  await screen.findByText(/^Kirim Ulang OTP \(\d+\)$/);
+  expect(sandbox.calls('CreateMemberOtpEmail')).toHaveLength(1);
+});
+
+test('the profile learns of the verified number, and the screen closes alone, when the member is back on it', async () => {
   await signIn('unverifiedPhone');
   open(VerifyState.VerifyPhoneCode);
   await screen.findByText(/^Kirim Ulang OTP \(\d+\)$/);
 
+  const release = sandbox.faults.add({ call: 'updatePhoneMember', mode: 'hold' });
   fireEvent.changeText(screen.getByTestId('textInput'), sandbox.shop.outbox.at(-1)?.code);
+  await waitFor(() => expect(sandbox.calls('updatePhoneMember')).toHaveLength(1));
+  act(() => navigator.push('CustomerServiceScreen'));
+  release();
 
   await waitFor(() => expect(app.state.profile.payload.data?.user.is_phone_verified).toBe(true));
+  expect(currentRoute()?.routeName).toBe('CustomerServiceScreen');
+  act(() => navigator.pop());
+  await waitFor(() => expect(currentRoute()?.routeName).toBe('BERANDA'));
+});
+
+test('the member record decides whether an update without an answer has verified the number', async () => {
+  await signIn('unverifiedPhone');
+  const onVerifySuccess = jest.fn();
+  open(VerifyState.VerifyPhoneCode, onVerifySuccess);
+  await screen.findByText(/^Kirim Ulang OTP \(\d+\)$/);
+  const enterCode = () =>
+    fireEvent.changeText(screen.getByTestId('textInput'), sandbox.shop.outbox.at(-1)?.code);
+
+  sandbox.faults.add({ call: 'updatePhoneMember', mode: 'drop', times: 1 });
+  enterCode();
+  await screen.findByText(/^Terjadi kesalahan/);
+  expect(onVerifySuccess).not.toHaveBeenCalled();
+
+  sandbox.faults.add({ call: 'updatePhoneMember', mode: 'loseAnswer', times: 1 });
+  enterCode();
+  await waitFor(() => expect(currentRoute()?.routeName).toBe('BERANDA'));
+  expect(onVerifySuccess).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,6 @@
 import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel';
 import type { ViewModelListener } from '@/core/view-model/ViewModel';
-import { profileWrite } from '@/features/member/profileWrite';
+import { phoneWrite } from '@/features/member/profileWrite';
 import {
   CreateMemberOtpDocument,
   CreateMemberOtpEmailDocument,
@@ -34,4 +34,4 @@ export const useValidatePhoneNumber = (listener: Listener<{ success: boolean }>)
   createGraphqlViewModel({ service: ValidatePhoneNumberDocument, listener });
 
 export const useUpdatePhoneNumber = (listener: Listener) =>
-  createGraphqlViewModel({ service: UpdatePhoneMemberDocument, param: profileWrite, listener });
+  createGraphqlViewModel({ service: UpdatePhoneMemberDocument, param: phoneWrite, listener });

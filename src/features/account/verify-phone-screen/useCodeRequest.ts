@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { AlertMessageOptions } from '@/components/dialogs/AlertMessage';
 import type { AppError } from '@/core/errors/AppError';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import type { ResendOtpButtonHandle } from '@/features/account/ResendOtpButton';
 import { translate } from '@/i18n/translator';
 import {
@@ -53,14 +54,14 @@ export function useCodeRequest(
     send();
   }
 
-  const limits = (isEmail ? emailLimits : phoneLimits).data;
-  const limitsText = translate(
-    isEmail ? 'verify_phone.resend_otp_info_email' : 'verify_phone.resend_otp_info',
-    {
-      count: limits?.maxRequest ?? 0,
-      minute: (limits?.requestPenaltyTime ?? 0) / 60,
-    },
-  );
+  const { data: limits, error: limitsError } = isEmail ? emailLimits : phoneLimits;
+  useOnReturn(limitsError ? readLimits : undefined);
+  const limitsText =
+    limits &&
+    translate(isEmail ? 'verify_phone.resend_otp_info_email' : 'verify_phone.resend_otp_info', {
+      count: limits.maxRequest,
+      minute: limits.requestPenaltyTime / 60,
+    });
 
   return { send, resend, isSending: Boolean(byPhone.loading || byEmail.loading), limitsText, resendButton };
 }

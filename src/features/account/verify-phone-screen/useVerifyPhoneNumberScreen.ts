@@ -1,10 +1,15 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { AlertMessageHandle, AlertMessageOptions } from '@/components/dialogs/AlertMessage';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import type { AppError } from '@/core/errors/AppError';
+import { useOperation } from '@/core/view-model/useOperation';
+import { useWhenInFront } from '@/features/account/useWhenInFront';
 import type { VerifyBottomSheetHandle } from '@/features/account/verify-sheet/VerifyBottomSheet';
 import { useCurrentAuthenticatedMemberViewModel } from '@/features/member/useCurrentAuthenticatedMemberViewModel';
+import { CurrentAuthenticatedMemberDocument } from '@/graphql/generated/operations';
+import { translate } from '@/i18n/translator';
 import { VerifyState } from '@/navigation/params/account';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useUpdatePhoneNumber } from './otpViewModels';
@@ -18,6 +23,7 @@ export function useVerifyPhoneNumberScreen() {
   const navigation = useAppNavigation();
   const { state = InputPhoneNumber, onVerifySuccess } = useRouteParams('VerifyPhoneNumberScreen');
   const [step, setStep] = useState(state);
+  const whenInFront = useWhenInFront();
   const sheetRef = useRef<VerifyBottomSheetHandle>(null);
   const toastRef = useRef<AlertMessageHandle>(null);
   const showToast = (toast: AlertMessageOptions) => toastRef.current?.showAlert(toast);
@@ -31,13 +37,25 @@ export function useVerifyPhoneNumberScreen() {
   const number = useNumberEntry(() => sheetRef.current?.toggleBottomSheet());
   const target = { isEmail: step === VerifyEmailCode, phoneNumber: number.value || member?.telephone || '' };
 
-  const [storeNumber, { loading: isStoring }] = useUpdatePhoneNumber({
-    onSuccess() {
-      onVerifySuccess?.();
-      navigation.goBack();
-    },
-    onError: showError,
+  const [readMember, { loading: isReading }] = useOperation(CurrentAuthenticatedMemberDocument, {
+    isOneOff: true,
   });
+  const [storeNumber, { loading: isStoring }] = useUpdatePhoneNumber({
+    onSuccess: finish,
+    async onError(error) {
+      if (!error.isUnanswered) return showError(error);
+      // The shop may have stored the number, and then takes its code no more.
+      const held = (await readMember())?.data?.currentAuthenticatedMember;
+      if (held?.isPhoneVerified && held.telephone === target.phoneNumber) finish();
+      else if (held) showError(error);
+      else showToast({ message: translate('verify_phone.unknown') });
+    },
+  });
+
+  function finish() {
+    onVerifySuccess?.();
+    whenInFront(navigation.goBack);
+  }
 
   const code = useCodeCheck(target, (accepted) => {
     // A code to the old number or to the e-mail only proves the account.
@@ -46,11 +64,13 @@ export function useVerifyPhoneNumberScreen() {
   });
 
   const request = useCodeRequest(target, showToast);
-  const isMemberRead = Boolean(member || memberError);
+  const hasTarget = target.isEmail || target.phoneNumber !== '';
+  const codeStep = hasTarget && step !== InputPhoneNumber ? step : undefined;
+  const sendCode = useLatestCallback(request.send);
   // One code for each entry into a code step, however often the screen or the member record changes.
-  useOnChange(isMemberRead && step, (entered) => {
-    if (entered && entered !== InputPhoneNumber) request.send();
-  });
+  useEffect(() => {
+    if (codeStep) sendCode();
+  }, [codeStep, sendCode]);
 
   const closeSheet = () => sheetRef.current?.closeBottomSheet();
 
@@ -68,9 +88,10 @@ export function useVerifyPhoneNumberScreen() {
     closeSheet,
     code,
     limitsText: request.limitsText,
-    // When the record could not be read, reading it again leads to the code.
-    resend: member ? request.resend : () => loadMember(),
-    isBusy: !isMemberRead || request.isSending || code.isChecking || Boolean(isStoring),
+    // Without the record there is no number yet, and reading it again leads to the code.
+    resend: codeStep ? request.resend : () => loadMember(),
+    isBusy:
+      !(member || memberError) || request.isSending || code.isChecking || Boolean(isStoring) || isReading,
     resendButton: request.resendButton,
     sheetRef,
     toastRef,

@@ -4,24 +4,27 @@ import { CustomHeader } from '@/components/layout/CustomHeader';
 import { useAddressLimit } from '@/features/address/addressLimit';
 import { useUserAddressViewModel } from '@/features/address/addressViewModels';
 import { ItemSettingAddress } from '@/features/address/cards/ItemSettingAddress';
+import { CurrentAuthenticatedMemberAddressDocument } from '@/graphql/generated/operations';
 import { translate } from '@/i18n/translator';
 import type { LegacyMemberAddress } from '@/navigation/params/address';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { AddAddressFooter, AddressPage } from './AddressPage';
+import { useWhenCurrent } from './useWhenCurrent';
 
 const DEFAULT_LIMIT = 3;
 
 export function SelectAddressScreen() {
   const navigation = useAppNavigation();
   const { addressId, onChooseAddress } = useRouteParams('SelectAddressScreen');
-  const limit = useAddressLimit() ?? DEFAULT_LIMIT;
-  const [request, { data, loading, error }] = useUserAddressViewModel();
-  const addresses = data ?? [];
+  const limit = useAddressLimit(DEFAULT_LIMIT);
+  const [request, list] = useUserAddressViewModel();
+  const { data: addresses = [], loading, error } = list;
+  const whenCurrent = useWhenCurrent(CurrentAuthenticatedMemberAddressDocument, list, request);
   useOnMount(request);
 
   const add = () => navigation.navigate('AddressScreen', { type: 'add' });
   const edit = (address: LegacyMemberAddress) =>
-    navigation.navigate('AddressScreen', { type: 'edit', address });
+    whenCurrent(() => navigation.navigate('AddressScreen', { type: 'edit', address }));
   const choose = (address: LegacyMemberAddress) => {
     onChooseAddress?.(address);
     navigation.goBack();
@@ -35,7 +38,13 @@ export function SelectAddressScreen() {
         isEmpty={addresses.length === 0}
         error={error}
         onRetry={request}
-        footer={<AddAddressFooter isFull={addresses.length >= limit} limit={limit} onAdd={add} />}
+        footer={
+          <AddAddressFooter
+            isFull={limit !== undefined && addresses.length >= limit}
+            limit={limit}
+            onAdd={add}
+          />
+        }
       >
         {addresses.map((address) => (
           <ItemSettingAddress

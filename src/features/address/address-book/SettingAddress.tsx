@@ -52,7 +52,7 @@ function PinPointAddressBook() {
     <Container>
       <CustomHeader
         title={translate('navigation.setting_address')}
-        right="plus"
+        right={book.canAdd ? 'plus' : null}
         onPressRight={book.add}
         divider
       />
@@ -68,7 +68,7 @@ function PinPointAddressBook() {
               address={address}
               disablePress
               onEdit={book.edit}
-              onMore={book.showOptions}
+              onMore={book.sheets.showOptions}
             />
           ))}
         </View>

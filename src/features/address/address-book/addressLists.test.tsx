@@ -1,6 +1,6 @@
-import { renderWithApp, signIn } from '@test/renderWithApp';
+import { currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { SelectAddressScreen } from './SelectAddressScreen';
 import { SettingAddress } from './SettingAddress';
@@ -31,6 +31,34 @@ test('a refused change of the primary address is reported', async () => {
   renderWithApp(<SettingAddress />);
   fireEvent.press(await screen.findByText('Jadikan Alamat Utama'));
   await screen.findByText('Sedang sibuk');
+});
+
+test('a card opens its form only once the list shows the last change', async () => {
+  await signIn();
+  renderWithApp(<SettingAddress />);
+  const edit = () => fireEvent.press(screen.getAllByText('Ubah')[1] as never);
+  const makePrimary = await screen.findByText('Jadikan Alamat Utama');
+  const release = sandbox.faults.add({ call: 'currentAuthenticatedMemberAddress', mode: 'hold' });
+  fireEvent.press(makePrimary);
+  edit();
+  await waitFor(() => expect(sandbox.calls('currentAuthenticatedMemberAddress')).toHaveLength(2));
+  edit();
+  expect(currentRoute()?.routeName).not.toBe('AddressScreen');
+
+  release();
+  await waitFor(() => {
+    edit();
+    expect(currentRoute()?.params).toMatchObject({ address: { id: 502, isPrimary: true } });
+  });
+});
+
+test('a deletion that is sent again after a lost answer is reported as done', async () => {
+  await signIn();
+  sandbox.faults.add({ call: 'DELETE /v1.6/users/me/address/502', mode: 'loseAnswer', times: 1 });
+  renderWithApp(<SettingAddress />);
+  fireEvent.press((await screen.findAllByText('Hapus'))[1] as never);
+  fireEvent.press(await screen.findByText('OK'));
+  await screen.findByText('Alamat berhasil dihapus');
 });
 
 test('a full book takes no further address in either mode', async () => {

@@ -35,6 +35,8 @@ export function useAddressBook({ list: { data, loading, error }, reload, isBusy,
   return {
     limit,
     isFull: warning !== undefined,
+    /** How many there are decides whether and how one is added. */
+    canAdd: data !== undefined,
     add,
     page: {
       isEmpty: !data?.length,

@@ -5,11 +5,13 @@ import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useUserAddressViewModel } from '@/features/address/addressViewModels';
 import { useErrorToast } from '@/features/address/useErrorToast';
+import { CurrentAuthenticatedMemberAddressDocument } from '@/graphql/generated/operations';
 import { translate } from '@/i18n/translator';
 import type { LegacyMemberAddress } from '@/navigation/params/address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AddressActions, type AddressBody } from '@/state/member/address';
 import { useAddressBook } from './useAddressBook';
+import { useWhenCurrent } from './useWhenCurrent';
 
 /** The REST API has no call for it, so the whole address is sent again. */
 const asPrimary = ({ region, top, mid, bottom, ...address }: LegacyMemberAddress): AddressBody => ({
@@ -44,15 +46,15 @@ export function useLegacyAddressBook() {
     if (slice.payloadDelete?.data?.id) dialog.current?.showAlert({ message: translate('address.deleted') });
   });
 
+  const whenCurrent = useWhenCurrent(CurrentAuthenticatedMemberAddressDocument, list, reload);
   const onPressEdit = useLatestCallback((address: LegacyMemberAddress) =>
-    navigation.navigate('AddressScreen', { type: 'edit', address }),
+    whenCurrent(() => navigation.navigate('AddressScreen', { type: 'edit', address })),
   );
-  const onPressSetMain = useLatestCallback((address: LegacyMemberAddress) => {
-    // A card may be out of date until the list has been read again.
-    if (slice.isFetching || list.loading) return;
-    if (list.error) reload();
-    else dispatch(AddressActions.editAddressRequest({ id_address: address.id, data: asPrimary(address) }));
-  });
+  const onPressSetMain = useLatestCallback((address: LegacyMemberAddress) =>
+    whenCurrent(() =>
+      dispatch(AddressActions.editAddressRequest({ id_address: address.id, data: asPrimary(address) })),
+    ),
+  );
   const onPressDelete = useLatestCallback((id: LegacyMemberAddress['id']) =>
     dialog.current?.showAlert({
       message: translate('address.delete_confirm'),

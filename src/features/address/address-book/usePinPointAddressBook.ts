@@ -2,10 +2,12 @@ import { useDebounce } from '@/components/hooks/useDebounce';
 import { useGetAddresses } from '@/features/address/addressViewModels';
 import { useAddressSheets } from '@/features/address/sheets/useAddressSheets';
 import { useErrorToast } from '@/features/address/useErrorToast';
+import { GetMemberAddressDocument } from '@/graphql/generated/operations';
 import type { MemberAddress } from '@/navigation/params/address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { theme } from '@/theme/theme';
 import { useAddressBook } from './useAddressBook';
+import { useWhenCurrent } from './useWhenCurrent';
 
 const primaryFirst = (addresses: MemberAddress[] = []) => [
   ...addresses.filter(({ isPrimary }) => isPrimary),
@@ -20,6 +22,7 @@ export function usePinPointAddressBook() {
   const reload = () => request();
   const sheets = useAddressSheets({ list, onError: showError });
   const book = useAddressBook({ list, reload, toast, isBusy: sheets.isBusy });
+  const whenCurrent = useWhenCurrent(GetMemberAddressDocument, list, reload);
 
   return {
     ...book,
@@ -27,11 +30,7 @@ export function usePinPointAddressBook() {
     isLoading: list.loading !== false,
     sheets,
     toast,
-    edit: (address: MemberAddress) => navigation.navigate('AddressScreen', { type: 'edit', address }),
-    showOptions(address: MemberAddress) {
-      // A sheet opened just after the list has arrived is not one of those to close.
-      closeSheetsSoon.cancel();
-      sheets.showOptions(address);
-    },
+    edit: (address: MemberAddress) =>
+      whenCurrent(() => navigation.navigate('AddressScreen', { type: 'edit', address })),
   };
 }

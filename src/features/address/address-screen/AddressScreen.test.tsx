@@ -2,17 +2,21 @@ import { addressesOf, changeAddress } from '@sandbox/shop/addresses';
 import { demoMember } from '@sandbox/shop/members';
 import { app, renderHookWithApp, renderWithApp, signIn, until } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { CurrentAuthenticatedMemberAddressDocument } from '@/graphql/generated/operations';
 import { translate } from '@/i18n/translator';
 import type { AddressRegion } from '@/navigation/params/address';
+import { PostalCodeActions } from '@/state/location/postalCode';
 import { AddressScreen } from './AddressScreen';
-import { MANUAL_POSTAL_CODE } from './addressForm';
+import { EMPTY_FORM, MANUAL_POSTAL_CODE } from './addressForm';
+import type { CheckedForm } from './formRecords';
 import { usePostalCodes } from './usePostalCodes';
+import { useSaveAddress } from './useSaveAddress';
 
 const sandbox = setUpSandbox();
 const member = () => demoMember(sandbox.shop, 'verified');
+const TEBET = { id: 'rg-105', legacyId: 105, name: 'Tebet' };
 const pressSave = () => fireEvent.press(screen.getByText('Simpan'));
 
 afterEach(() => jest.restoreAllMocks());
@@ -56,17 +60,59 @@ test('`isSuccess: false` is a failure, after which the form can be saved again',
   await screen.findByText('Alamat berhasil diubah');
 });
 
-test("a region whose request fails is not offered the previous region's codes", async () => {
+test("a region whose request fails has no other region's codes, and its own once they are asked for again", async () => {
   const onError = jest.fn();
   const { result, rerender } = renderHookWithApp((region: AddressRegion) => usePostalCodes(region, onError), {
-    initialProps: { id: 'rg-105', legacyId: 105, name: 'Tebet' },
+    initialProps: TEBET,
   });
-  await waitFor(() => expect(result.current).toEqual(['12810', '12820', MANUAL_POSTAL_CODE]));
+  const codes = () => result.current.list.data;
+  await waitFor(() => expect(codes()).toEqual(['12810', '12820', MANUAL_POSTAL_CODE]));
 
-  sandbox.faults.add({ call: 'GET /v1.6/region/postal-code', mode: 'refuse' });
+  const lift = sandbox.faults.add({ call: 'GET /v1.6/region/postal-code', mode: 'refuse' });
   rerender({ id: 'rg-101', legacyId: 101, name: 'Menteng' });
-  expect(result.current).toEqual([MANUAL_POSTAL_CODE]);
+  expect(codes()).toEqual([MANUAL_POSTAL_CODE]);
   await until(({ postalCode }) => postalCode.isFailure);
-  expect(result.current).toEqual([MANUAL_POSTAL_CODE]);
+  expect(codes()).toEqual([MANUAL_POSTAL_CODE]);
   expect(onError).toHaveBeenCalledTimes(1);
+
+  lift();
+  // Another form, still open under this one or over it.
+  act(() => void app.store.dispatch(PostalCodeActions.postalCodeRequest(TEBET.legacyId)));
+  await until(({ postalCode }) => postalCode.isFetching === false);
+  expect(codes()).toEqual([MANUAL_POSTAL_CODE]);
+  act(() => result.current.loadMissing());
+  expect(result.current.list.isLoading).toBe(true);
+  await waitFor(() => expect(codes()).toContain('10310'));
 });
+
+test.each([
+  ['legacy', false, 'POST /v1.6/users/me/address'],
+  ['pin-point', true, 'AddMemberAddress'],
+])(
+  'a new %s address whose answer is lost is stored once, as it was last typed',
+  async (_mode, isPinPoint, call) => {
+    jest.replaceProperty(FeatureFlags, 'pin_point_address', isPinPoint);
+    const form: CheckedForm = {
+      ...EMPTY_FORM,
+      receiver: 'Wulan Sari ',
+      telephone: '081234567890',
+      text: 'Jl. Tebet Raya\nNo. 5',
+      region: TEBET,
+      chosenPostalCode: '12810',
+    };
+    await signIn('newcomer');
+    const listener = { onSuccess: jest.fn(), onError: jest.fn() };
+    const { result } = renderHookWithApp(() => useSaveAddress(listener));
+    sandbox.faults.add({ call, mode: 'loseAnswer', times: 1 });
+
+    act(() => void result.current[0](form));
+    await waitFor(() =>
+      expect(listener.onError).toHaveBeenCalledWith({ message: translate('address.unknown') }),
+    );
+    act(() => void result.current[0]({ ...form, text: 'Jl. Tebet Raya No. 7' }));
+    await waitFor(() => expect(listener.onSuccess).toHaveBeenCalledTimes(1));
+
+    const stored = addressesOf(sandbox.shop, demoMember(sandbox.shop, 'newcomer'));
+    expect(stored.map(({ lines }) => lines.join(' ').trim())).toEqual(['Jl. Tebet Raya No. 7']);
+  },
+);

@@ -84,6 +84,17 @@ function formOf(source: LegacyMemberAddress | MemberAddress | DropshipAddress): 
   };
 }
 
+const wordsOf = (text: string) => text.split(/\s+/).filter(Boolean).join(' ');
+
+/** Whether an address of the member's book came from this form. The shop may have changed the blanks. */
+export function isStoredAs(address: LegacyMemberAddress | MemberAddress, form: AddressForm): boolean {
+  const key = (each: AddressForm) =>
+    [each.receiver, each.telephone, each.text, each.region?.id ?? '', postalCodeOf(each)]
+      .map(wordsOf)
+      .join('\n');
+  return key(formOf(address)) === key(form);
+}
+
 export function initialForm(params: AddressRoutes['AddressScreen'], user?: LoginUser): AddressForm {
   switch (params.type) {
     case 'edit':

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useOnChange } from '@/components/hooks/useOnChange';
 import { useAppSelector } from '@/core/store/hooks';
 import { type TranslationKey, translate } from '@/i18n/translator';
 import type { AddressRoutes, FoundRegion, PinPointResult } from '@/navigation/params/address';
@@ -24,6 +25,17 @@ export function useAddressForm(params: AddressRoutes['AddressScreen'], mode: For
     setValues((before) => ({ ...before, ...newValues }));
     setErrors((before) => ({ ...before, ...newErrors }));
   }
+
+  // A profile that comes late fills what the customer has not.
+  useOnChange(user, (_user, before) => {
+    if (before) return;
+    const { shipperName, shipperPhoneNumber } = initialForm(params, user);
+    setValues((typed) => ({
+      ...typed,
+      shipperName: typed.shipperName || shipperName,
+      shipperPhoneNumber: typed.shipperPhoneNumber || shipperPhoneNumber,
+    }));
+  });
 
   const textOf = (key?: TranslationKey) => key && translate(key);
 

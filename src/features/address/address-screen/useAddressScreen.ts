@@ -1,11 +1,11 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
+import { useIsFocus } from '@/components/hooks/useIsFocus';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import type { AppError } from '@/core/errors/AppError';
 import { useAppSelector } from '@/core/store/hooks';
-import { getCurrentRouteFromState } from '@/core/store/routeLookups';
 import { useErrorToast } from '@/features/address/useErrorToast';
 import { type TranslationKey, translate } from '@/i18n/translator';
 import type { AddressFormType } from '@/navigation/params/address';
@@ -37,7 +37,11 @@ export function useAddressScreen() {
     else if (error?.message) dialog.current?.showAlert({ message: error.message });
   }
 
-  function onSuccess() {
+  const [isStored, setIsStored] = useState(false);
+  const isFocused = useIsFocus();
+  // It waits for the form to be in front: its button would also close whatever covers that.
+  useOnChange(isStored && isFocused, (isDue) => {
+    if (!isDue) return;
     const onClick = () => {
       params.onSuccess?.();
       navigation.goBack();
@@ -46,9 +50,9 @@ export function useAddressScreen() {
       message: translate(isEdit ? 'address.success_add_address' : 'address.add_success'),
       positiveButton: { name: translate('ok'), onClick },
     });
-  }
+  });
 
-  const [store, isSaving] = useSaveAddress({ onSuccess, onError });
+  const [store, isSaving] = useSaveAddress({ onSuccess: () => setIsStored(true), onError });
   const save = useLatestCallback(() => {
     keyboard.dismiss();
     const checked = form.check();
@@ -63,19 +67,18 @@ export function useAddressScreen() {
   });
 
   const postalCodes = usePostalCodes(form.values.region, onError);
-  const openPostalCodes = useLatestCallback(() => {
-    keyboard.dismiss();
+  const showPostalCodes = () =>
     navigation.navigate('SelectPostalCodeScreen', {
-      data: postalCodes,
+      ...postalCodes.list,
       activeValue: form.values.chosenPostalCode,
       onAddSelectedPostalCode: form.choosePostalCode,
     });
-  });
   // On a slow connection the codes arrive after their list has been opened.
-  const isListOpen = useAppSelector(
-    ({ nav }) => getCurrentRouteFromState(nav)?.routeName === 'SelectPostalCodeScreen',
-  );
-  useOnChange(postalCodes, () => isListOpen && openPostalCodes());
+  const isListOpen = useAppSelector(({ nav: { routes } }) => {
+    const [opener, top] = routes.slice(-2);
+    return top?.routeName === 'SelectPostalCodeScreen' && opener?.key === navigation.routeKey;
+  });
+  useOnChange(postalCodes.list, () => isListOpen && showPostalCodes());
 
   return {
     mode,
@@ -85,7 +88,11 @@ export function useAddressScreen() {
     title: translate(titleOf(params.type, mode.isPinPoint)),
     isSaving,
     save,
-    openPostalCodes,
+    openPostalCodes() {
+      keyboard.dismiss();
+      postalCodes.loadMissing();
+      showPostalCodes();
+    },
     openRegionSearch: () =>
       navigation.navigate('SearchRegionScreen', { onAddSelectedRegion: form.chooseRegion }),
     openMap() {

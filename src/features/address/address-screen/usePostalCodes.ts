@@ -1,39 +1,53 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import type { AppError } from '@/core/errors/AppError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { useGetPostalCodes } from '@/features/address/addressViewModels';
 import type { AddressRegion } from '@/navigation/params/address';
 import { PostalCodeActions } from '@/state/location/postalCode';
 import { MANUAL_POSTAL_CODE } from './addressForm';
 
-/** The entries to choose from. They are never those of an earlier region. */
-export function usePostalCodes(
-  region: AddressRegion | undefined,
-  onError: (error: AppError | null) => void,
-): readonly string[] {
+/** The `list` to choose from, never that of another region. `loadMissing` asks again for one that has not come. */
+export function usePostalCodes(region: AddressRegion | undefined, onError: (error: AppError | null) => void) {
+  const isPinPoint = FeatureFlags.pin_point_address;
   const dispatch = useAppDispatch();
   const slice = useAppSelector((state) => state.postalCode);
   const [answer, setAnswer] = useState<{ regionId?: string; codes: readonly string[] }>();
+  const [askedId, setAskedId] = useState<string>();
   const { id, legacyId } = region ?? {};
 
-  const accept = (codes?: readonly string[] | null) => setAnswer({ regionId: id, codes: codes ?? [] });
-  const fail = (error: AppError | null) => {
-    accept([]);
-    onError(error);
-  };
-  const [getPostalCodes] = useGetPostalCodes({ onSuccess: accept, onError: fail });
-  useFlagFell(slice.isFetching, () => (slice.isFailure ? fail(slice.error) : accept(slice.payload)));
+  const accept = (codes?: readonly string[] | null) => setAnswer({ regionId: askedId, codes: codes ?? [] });
+  const [getPostalCodes, { loading }] = useGetPostalCodes({ onSuccess: accept, onError });
+  // Another form that is still open may have asked for its own region.
+  const isOwn = slice.data === legacyId;
+  useFlagFell(slice.isFetching, () => {
+    if (isOwn) slice.isFailure ? onError(slice.error) : accept(slice.payload);
+  });
 
-  useEffect(() => {
-    if (FeatureFlags.pin_point_address && id) getPostalCodes({ regionId: id });
+  const load = useLatestCallback(() => {
+    setAskedId(id);
+    if (isPinPoint && id) getPostalCodes({ regionId: id });
     else if (legacyId) dispatch(PostalCodeActions.postalCodeRequest(legacyId));
-  }, [id, legacyId, getPostalCodes, dispatch]);
+  });
+  useEffect(load, [load, id, legacyId]);
 
-  return useMemo(() => {
-    if (!id) return [];
-    if (answer?.regionId === id) return [...answer.codes, MANUAL_POSTAL_CODE];
-    return FeatureFlags.pin_point_address ? [] : [MANUAL_POSTAL_CODE];
-  }, [id, answer]);
+  const isMissing = id !== undefined && answer?.regionId !== id;
+  const isLoading = isMissing && Boolean(isPinPoint ? loading : isOwn && slice.isFetching);
+  const loadMissing = () => {
+    if (isMissing && !isLoading) load();
+  };
+  // The view model sees to its own failures.
+  const hasFailed = isMissing && !isLoading && askedId === id && !isPinPoint;
+  useOnReturn(hasFailed ? load : undefined);
+
+  const list = useMemo(() => {
+    const codes = answer?.regionId === id ? answer?.codes : undefined;
+    const isEmpty = !id || (isPinPoint && isLoading);
+    return { data: isEmpty ? [] : [...(codes ?? []), MANUAL_POSTAL_CODE], isLoading };
+  }, [id, answer, isPinPoint, isLoading]);
+
+  return { list, loadMissing };
 }

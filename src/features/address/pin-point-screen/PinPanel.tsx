@@ -45,7 +45,7 @@ export function PinPanel({ address, onLocate, onSave }: Props) {
             </AppText>
           )}
         </View>
-        <SkyButton onPress={onSave} style={styles.save}>
+        <SkyButton loading={address === undefined} onPress={onSave} style={styles.save}>
           {translate('save')}
         </SkyButton>
       </View>

@@ -1,5 +1,6 @@
 import { renderWithApp } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { settings } from '@/config/settings';
 import { permissions } from '@/platform/permissions';
@@ -35,8 +36,8 @@ test('only the address of the newest position is shown and saved', async () => {
   const release = sandbox.faults.add({ call: GEOCODE, mode: 'hold', times: 1 });
   dragTo(DAGO);
   await waitFor(() => expect(sandbox.calls(GEOCODE)).toHaveLength(2));
-  fireEvent.press(screen.getByText('Simpan'));
-  await screen.findByText('Alamat harus mengandung kode pos');
+  // It waits for the address.
+  expect(screen.queryByText('Simpan')).toBeNull();
 
   dragTo(TEBET);
   await screen.findByText(/^Apartemen Tebet Asri/);
@@ -55,12 +56,19 @@ test('only the address of the newest position is shown and saved', async () => {
   ]);
 });
 
-test('a failed look-up ends the skeleton with a message, and the next move tries again', async () => {
-  sandbox.faults.add({ call: GEOCODE, mode: 'html', times: 1 });
+test('a failed look-up ends the skeleton with a message, and the next move or connection tries again', async () => {
+  const lift = sandbox.faults.add({ call: GEOCODE, mode: 'html' });
   renderWithApp(<PinPointAddressScreen />, {
     route: ['PinPointAddressScreen', { coords: TERATAI, onSavePinPointAddress: jest.fn() }],
   });
   await screen.findByText(/^Lokasi tidak dapat ditemukan/);
+  fireEvent.press(screen.getByText('Simpan'));
+  await screen.findByText('Alamat harus mengandung kode pos');
+
+  lift();
+  act(() => phone.setOnline(false));
+  act(() => phone.setOnline(true));
+  await screen.findByText(/^Taman Teratai/);
   dragTo(TEBET);
   await screen.findByText(/^Apartemen Tebet Asri/);
 });

@@ -21,6 +21,7 @@ export function usePin(start: Coordinates) {
   const isDragged = useRef(false);
   /** Undefined while it is being looked up; null when none was found. */
   const [address, setAddress] = useState<GeocodedAddress | null>();
+  const [hasFailed, setHasFailed] = useState(false);
 
   /** @returns a test of whether the pin has stayed put since this call */
   function watchMoves() {
@@ -31,13 +32,22 @@ export function usePin(start: Coordinates) {
   function resetAddress(known?: GeocodedAddress) {
     moves.current += 1;
     setAddress(known);
+    setHasFailed(false);
+  }
+
+  /** No address could be asked for, which is not to say that there is none. */
+  function fail() {
+    setAddress(null);
+    setHasFailed(true);
   }
 
   async function decode(position: Coordinates) {
     resetAddress();
     const isCurrent = watchMoves();
-    const found = await ReverseGeocoder.geocode(position, Translator.currentLocale()).catch(() => null);
-    if (isCurrent()) setAddress(found);
+    const found = await ReverseGeocoder.geocode(position, Translator.currentLocale()).catch(() => undefined);
+    if (!isCurrent()) return;
+    if (found === undefined) fail();
+    else setAddress(found);
   }
 
   function moveTo({ latitude, longitude }: Coordinates, known?: GeocodedAddress) {
@@ -52,6 +62,8 @@ export function usePin(start: Coordinates) {
     map,
     isMapReady,
     address,
+    hasFailed,
+    fail,
     watchMoves,
     decode,
     moveTo,

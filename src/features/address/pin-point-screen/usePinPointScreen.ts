@@ -4,6 +4,7 @@ import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useTimeout } from '@/components/hooks/useTimeout';
 import { DEFAULT_COORDINATE } from '@/config/constants';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { keyboard } from '@/platform/keyboard';
@@ -29,15 +30,19 @@ export function usePinPointScreen() {
   // A start position that arrives late must not undo what the customer has chosen meanwhile.
   const [isUntouched] = useState(pin.watchMoves);
   async function moveToStart() {
-    const start = await findStart(searchPlace).catch(() => undefined);
+    const start = await findStart(searchPlace).catch(() => null);
     if (!isUntouched()) return;
-    if (start) pin.moveTo(start);
+    if (start === null) pin.fail();
+    else if (start) pin.moveTo(start);
     else void pin.decode(DEFAULT_COORDINATE);
   }
   useTimeout(moveToStart, coords ? null : PERMISSION_DELAY_MS);
   useOnMount(() => {
     if (coords) void pin.decode(coords);
   });
+
+  const tryAgain = () => void (isUntouched() ? moveToStart() : pin.decode(pin.currentRegion()));
+  useOnReturn(pin.hasFailed ? tryAgain : undefined);
 
   async function moveToDevice() {
     const hasStayed = pin.watchMoves();

@@ -1,17 +1,22 @@
 import { useRef, useState } from 'react';
 import { useDebounce } from '@/components/hooks/useDebounce';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { type PlaceResult, searchPlaces } from './placeSearch';
 
 export function usePlaceSearch() {
   const [text, setText] = useState('');
   const [results, setResults] = useState<PlaceResult[]>([]);
+  const [hasFailed, setHasFailed] = useState(false);
   const latest = useRef('');
 
   const searchSoon = useDebounce(async (wanted: string) => {
-    // A failed search leaves the list as it was.
     const found = await searchPlaces(wanted).catch(() => undefined);
-    if (found && wanted === latest.current) setResults(found);
+    if (wanted !== latest.current) return;
+    setHasFailed(!found);
+    // A failed search leaves the list as it was.
+    if (found) setResults(found);
   });
+  useOnReturn(hasFailed ? () => searchSoon(latest.current) : undefined);
 
   function changeText(next: string) {
     latest.current = next;

@@ -6,6 +6,7 @@ import { useThrottle } from '@/components/hooks/useThrottle';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import type { AppError } from '@/core/errors/AppError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { useGetRegions } from '@/features/address/addressViewModels';
 import type { FoundRegion } from '@/navigation/params/address';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
@@ -26,11 +27,17 @@ export function useRegionSearch() {
   const onSuccess = (found?: readonly FoundRegion[] | null) => setRegions(found ?? []);
   const onError = (error: AppError | null) => alert.current?.showAlert(error?.message, 'error');
   const [getRegions] = useGetRegions({ onSuccess, onError });
-  const searchLegacy = useThrottle(
-    (text: string) => dispatch(RegionActions.regionRequest(text)),
-    THROTTLE_MS,
-  );
-  useFlagFell(slice.isFetching, () => (slice.isFailure ? onError(slice.error) : onSuccess(slice.payload)));
+  const [asked, setAsked] = useState<string>();
+  const searchLegacy = useThrottle((text: string) => {
+    setAsked(text);
+    dispatch(RegionActions.regionRequest(text));
+  }, THROTTLE_MS);
+  // An earlier visit's search may still be under way.
+  const isOwn = slice.data === asked;
+  useFlagFell(slice.isFetching, () => {
+    if (isOwn) slice.isFailure ? onError(slice.error) : onSuccess(slice.payload);
+  });
+  useOnReturn(isOwn && slice.isFailure ? () => changeKeyword(keyword) : undefined);
 
   function changeKeyword(text: string) {
     setKeyword(text);

@@ -16,11 +16,11 @@ interface Options {
 export function useAddressSheets({ list, onSuccess, onError }: Options) {
   const options = useRef<AddressSheetHandle>(null);
   const deletion = useRef<AddressSheetHandle>(null);
-  /** The address as it was before a write that has not been reported as done. */
-  const attempted = useRef<MemberAddress>(undefined);
+  /** The write that the open sheet has asked for, with its address as it was before. */
+  const write = useRef<{ before: MemberAddress; isDone?: boolean }>(undefined);
   const listener = {
     onSuccess() {
-      attempted.current = undefined;
+      if (write.current) write.current.isDone = true;
       onSuccess?.();
     },
     onError,
@@ -30,15 +30,18 @@ export function useAddressSheets({ list, onSuccess, onError }: Options) {
 
   return {
     isBusy: Boolean(isMakingPrimary || isDeleting),
-    showOptions: (address: MemberAddress) => options.current?.show(address),
-    /** Closes the sheets, unless a write has failed and the list shows it: the customer may try again. */
+    showOptions(address: MemberAddress) {
+      write.current = undefined;
+      options.current?.show(address);
+    },
+    /** Closes the sheets after a write, unless that has failed and the list shows it: the customer may try again. */
     settle() {
-      const before = attempted.current;
-      if (
-        before &&
-        list.data?.some(({ id, isPrimary }) => id === before.id && isPrimary === before.isPrimary)
-      )
-        return;
+      if (!write.current) return;
+      const { before, isDone } = write.current;
+      const isUnchanged = list.data?.some(
+        ({ id, isPrimary }) => id === before.id && isPrimary === before.isPrimary,
+      );
+      if (!isDone && isUnchanged) return;
       options.current?.close();
       deletion.current?.close();
     },
@@ -46,7 +49,7 @@ export function useAddressSheets({ list, onSuccess, onError }: Options) {
       ref: options,
       loading: isMakingPrimary || list.loading,
       onSetPrimary(address: MemberAddress) {
-        attempted.current = address;
+        write.current = { before: address };
         if (address.id) makePrimary({ updatePrimaryMemberAddressId: address.id });
       },
       onDelete(address: MemberAddress) {
@@ -58,7 +61,7 @@ export function useAddressSheets({ list, onSuccess, onError }: Options) {
       ref: deletion,
       loading: isDeleting || list.loading,
       onDelete(address: MemberAddress) {
-        attempted.current = address;
+        write.current = { before: address };
         if (address.id) remove({ deleteMemberAddressId: address.id });
       },
     },

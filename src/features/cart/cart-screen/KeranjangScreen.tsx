@@ -61,7 +61,7 @@ export function KeranjangScreen({ withBack = false, route }: Props) {
             lines={cart.lines}
             memberType={cart.memberType}
             hasInset={hasInset}
-            isWaiting={editing.isCheckoutWaiting}
+            isWaiting={editing.waitingFor === 'checkout'}
             onSelectAll={editing.onSelectAll}
             onCheckout={editing.onPressBayar}
             onHeight={setBarHeight}

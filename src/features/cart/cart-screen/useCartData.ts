@@ -7,6 +7,7 @@ import { useBranchesForStock } from '@/core/branch/useBranchViewModel';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/storeHandle';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { useCurrentAuthenticatedMemberViewModel } from '@/features/member/useCurrentAuthenticatedMemberViewModel';
 import { useGetWatchlist } from '@/features/product/lists/useGetWatchlist';
 import type { CurrentCartQuery } from '@/graphql/generated/operations';
@@ -35,7 +36,7 @@ export function useCartData(notices: CartNotices) {
 
   const [loadMember, member] = useCurrentAuthenticatedMemberViewModel();
   const [loadCart, cart] = useCurrentCart({ onError });
-  const [loadWatchlist, watchlist] = useGetWatchlist({ onError });
+  const [loadWatchlist, watchlist] = useGetWatchlist();
   const [loadBranches, branches] = useBranchesForStock({
     onSuccess: () => loadContents(),
     onError: ({ message }) => message && onError('', message),
@@ -73,6 +74,8 @@ export function useCartData(notices: CartNotices) {
   }
 
   useFocus(() => navigation.isFocused() && onRefresh());
+  const hasOldLines = useAppSelector(({ cartOld }) => cartOld.payload.length > 0);
+  useOnReturn(hasOldLines ? addToCartBatch : undefined);
   useOnChange(groupId, () => {
     if (navigation.isFocused() && loadedGroupId.current && loadedGroupId.current !== groupId) onRefresh();
   });
@@ -84,16 +87,26 @@ export function useCartData(notices: CartNotices) {
     return CartLineUtils.updateEnabledData(lines, split).cart;
   }
 
-  const isLoading = cart.isLoadingCurrentCart || Boolean(branches.loading) || isLoadingAddToCart;
+  // Whoever has prices of their own must not be shown those of others.
+  const arePricesKnown = !isSignedIn || member.data !== undefined;
+  const shown = useCartSplit(groupId, arePricesKnown ? branches.data : undefined);
+  const lacksPrices = !arePricesKnown && shown.lines.length > 0;
+  const isLoading =
+    cart.isLoadingCurrentCart ||
+    Boolean(branches.loading) ||
+    isLoadingAddToCart ||
+    (!arePricesKnown && Boolean(member.loading));
   const isFirstLoading = isLoading && !cart.data;
   return {
-    ...useCartSplit(groupId, branches.data),
+    ...shown,
     groupId,
     isSignedIn,
     memberType: isSignedIn ? member.data?.memberType : undefined,
     watchlist: watchlist?.data,
-    /** Why the last load ended without a cart. */
-    failure: isLoading ? undefined : (branches.error ?? cart.error),
+    /** Why the last load ended without a cart, or without its prices. */
+    failure: isLoading
+      ? undefined
+      : (branches.error ?? cart.error ?? (lacksPrices ? member.error : undefined)),
     isFirstLoading,
     isRefreshing: isLoading && !isFirstLoading,
     onRefresh,

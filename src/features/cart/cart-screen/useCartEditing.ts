@@ -1,5 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
-import { useFocus } from '@/components/hooks/useFocus';
+import { useCallback } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { animateNextLayout } from '@/components/utils/animateNextLayout';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -18,19 +17,27 @@ import { useUpdateQtyItemsFromCart } from '../useUpdateQtyItemsFromCart';
 import { isAsShown } from './isAsShown';
 import type { CartData } from './useCartData';
 import type { CartNotices } from './useCartNotices';
+import { useWaitingPress } from './useWaitingPress';
 
 /** Ticks, quantities and the way to checkout. */
 export function useCartEditing({ isSignedIn, memberType, toLines }: CartData, notices: CartNotices) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const updateCartData = useUpdateCartData();
-  const [wantsCheckout, setWantsCheckout] = useState(false);
   const [onUpdateItem, { isLoadingUpdateItemsCart, updatingSkus, flush }] = useUpdateQtyItemsFromCart({
     onError: (code, message) => {
-      setWantsCheckout(false);
+      cancel();
       notices.onError(code, message);
     },
   });
+  const isChanging = useIsBeingChanged(CurrentCartDocument) || isLoadingUpdateItemsCart;
+  const { waitingFor, wait, cancel } = useWaitingPress(isChanging);
+
+  /** What the customer has changed before goes first, without its pause. */
+  const waitForChanges: typeof wait = (press) => {
+    flush();
+    wait(press);
+  };
 
   const onCheckChange = useCallback(
     (skuId: string, selected: boolean) => {
@@ -47,48 +54,37 @@ export function useCartEditing({ isSignedIn, memberType, toLines }: CartData, no
 
   // What is shown may have been ordered meanwhile, here or elsewhere, so the shop is asked first.
   const readCart = useReadCart();
-  const openCheckout = useLatestCallback(async (isWanted: () => boolean) => {
+  const prepareCheckout = useLatestCallback(async () => {
     const shown = store.getState().cart.payload;
-    const outcome = await readCart();
-    if (!isWanted() || !outcome) return;
-    setWantsCheckout(false);
-    if (outcome.error) return reportFailure(outcome.error, notices);
-
-    dispatch(CartActions.cartResponse(toLines(outcome.data)));
-    const lines = store.getState().cart.payload;
-    if (!isAsShown(shown, lines, memberType)) return notices.onError('', translate('cart.changed'));
-    // The customer may have unticked or deleted the last one meanwhile.
-    if (!isCanBuy(lines)) return;
-    dispatch(NavigationParamsActions.removeParams());
-    if (isSignedIn) navigation.navigate('ShippingMethodScreen', { itemsSelected: recapCartOrder(lines) });
-    else navigation.navigate('LoginScreen', { quickLogin: true });
-  });
-
-  // A read that runs beside a change, such as an order, may miss it.
-  const isChanging = useIsBeingChanged(CurrentCartDocument) || isLoadingUpdateItemsCart;
-  useEffect(() => {
-    if (!wantsCheckout || isChanging) return undefined;
-    let isWanted = true;
-    void openCheckout(() => isWanted);
+    const { data, error } = (await readCart()) ?? {};
     return () => {
-      isWanted = false;
+      if (!data) return error && reportFailure(error, notices);
+      dispatch(CartActions.cartResponse(toLines(data)));
+      const lines = store.getState().cart.payload;
+      if (!isAsShown(shown, lines, memberType)) return notices.onError('', translate('cart.changed'));
+      // The customer may have unticked or deleted the last one meanwhile.
+      if (!isCanBuy(lines)) return;
+      dispatch(NavigationParamsActions.removeParams());
+      if (isSignedIn) navigation.navigate('ShippingMethodScreen', { itemsSelected: recapCartOrder(lines) });
+      else navigation.navigate('LoginScreen', { quickLogin: true });
     };
-  }, [wantsCheckout, isChanging, openCheckout]);
-  useFocus(undefined, () => setWantsCheckout(false));
+  });
 
   function onPressBayar() {
     // A tap is delivered late, when the checkout may be open already.
-    if (!navigation.isFocused()) return;
-    flush();
-    setWantsCheckout(true);
+    if (navigation.isFocused()) waitForChanges({ what: 'checkout', prepare: prepareCheckout });
   }
 
   return {
     updatingSkus,
-    isCheckoutWaiting: wantsCheckout,
+    waitingFor,
+    waitForChanges,
+    stopWaiting: cancel,
     onUpdateItem,
     onCheckChange,
     onSelectAll,
     onPressBayar,
   };
 }
+
+export type CartEditing = ReturnType<typeof useCartEditing>;

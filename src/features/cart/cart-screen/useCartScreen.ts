@@ -12,7 +12,7 @@ export function useCartScreen() {
   const notices = useCartNotices();
   const cart = useCartData(notices);
   const editing = useCartEditing(cart, notices);
-  const sheets = useCartSheets(cart, notices);
+  const sheets = useCartSheets(cart, editing, notices);
   const stockSheets = useRef<StockSheetsHandle>(null);
 
   const onInfoStockClick = useLatestCallback((skuCode: string) => {

@@ -1,13 +1,18 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useDebounce } from '@/components/hooks/useDebounce';
+import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { CartMirrorLine } from '@/state/cart/cart';
-import { SavedCartActions } from '@/state/cart/savedCart';
+import { type NewSavedCart, SavedCartActions, SavedCartTypes } from '@/state/cart/savedCart';
 import { isCanBuy, selectedLines, skuCodeOf } from '../cartRules';
+import { readItemIds } from '../readItemIds';
+import { reportFailure } from '../reportFailure';
 import { useDeleteItemsFromCart } from '../useDeleteItemsFromCart';
+import { useReadCart } from '../useReadCart';
 import { useSavedCartChange } from '../useSavedCartChange';
 import type { CartData } from './useCartData';
+import type { CartEditing } from './useCartEditing';
 import type { CartNotices } from './useCartNotices';
 
 const SAVE_FAILURE_DELAY_MS = 500;
@@ -16,16 +21,30 @@ const SAVE_FAILURE_DELAY_MS = 500;
 type Sheet = { kind: 'save' } | { kind: 'delete'; line?: CartMirrorLine };
 
 /** Saving and deleting lines, each through its sheet. */
-export function useCartSheets({ lines, split, isSignedIn }: CartData, notices: CartNotices) {
+export function useCartSheets(
+  { lines, split, isSignedIn, toLines }: CartData,
+  { waitingFor, waitForChanges, stopWaiting }: CartEditing,
+  notices: CartNotices,
+) {
   const navigation = useAppNavigation();
   const [sheet, setSheet] = useState<Sheet>();
-  const close = () => setSheet(undefined);
-  const chosenLines = selectedLines(split?.available.map(({ data }) => data));
+  const close = () => {
+    stopWaiting();
+    setSheet(undefined);
+  };
+  // By the time of a late answer, another sheet may be open.
+  const closeThis = (done: Sheet | undefined) => setSheet((open) => (open === done ? undefined : open));
+  const deleting = useRef<Sheet>(undefined);
 
-  const [changeSavedCarts, isSaving] = useSavedCartChange();
+  const readCart = useReadCart();
+  const [changeSavedCarts] = useSavedCartChange();
+  // Another cart screen may have sent it.
+  const isSaving = useAppSelector(
+    ({ savedCart }) => savedCart.requests[SavedCartTypes.POST_SAVED_CART_REQUEST]?.isRunning,
+  );
   const [deleteItems, { isLoadingDeleteItemsCart }] = useDeleteItemsFromCart({
     onSuccess: () => {
-      close();
+      closeThis(deleting.current);
       notices.showSuccess(translate('cart.success_delete_cart'));
     },
     onError: notices.onError,
@@ -46,15 +65,31 @@ export function useCartSheets({ lines, split, isSignedIn }: CartData, notices: C
       navigation.navigate('LoginScreen', { quickLogin: true });
       return;
     }
-    // One line that the SKU converter does not know would have the whole cart refused.
-    const items = chosenLines.flatMap(({ IDItem, quantity }) =>
+    waitForChanges({ what: 'save', prepare: () => prepareSave(title) });
+  }
+
+  async function prepareSave(title: string) {
+    const { data, error } = (await readCart()) ?? {};
+    if (!data) return () => error && reportFailure(error, notices);
+    const chosen = selectedLines(toLines(data));
+    const ids = await readItemIds(
+      chosen.filter(({ IDItem }) => !IDItem).map(({ productSKU }) => productSKU.id),
+    );
+    const known = ids.data;
+    if (!known) return () => ids.error && showSaveFailure(ids.error.message);
+
+    // One line without an item id would have the whole cart refused.
+    const items = chosen.flatMap(({ productSKU, IDItem = known[productSKU.id], quantity }) =>
       IDItem ? [{ item_id: IDItem, qty: quantity }] : [],
     );
-    const count = chosenLines.length - items.length;
-    if (items.length === 0) return showSaveFailure(translate('cart.save_cart_none'));
-    changeSavedCarts(SavedCartActions.postSavedCartRequest({ title, items }), {
+    return () => save({ title, items }, chosen.length - items.length);
+  }
+
+  function save(cart: NewSavedCart, count: number) {
+    if (cart.items.length === 0) return showSaveFailure(translate('cart.save_cart_none'));
+    changeSavedCarts(SavedCartActions.postSavedCartRequest(cart), {
       onSuccess: () => {
-        close();
+        closeThis(sheet);
         const see = { name: translate('see'), onClick: () => navigation.push('SavedCartScreen') };
         notices.showSuccess(
           translate(count > 0 ? 'cart.save_cart_partly' : 'cart.save_cart_success', { count }),
@@ -66,13 +101,19 @@ export function useCartSheets({ lines, split, isSignedIn }: CartData, notices: C
   }
 
   function _deleteCart() {
-    if (sheet?.kind === 'delete') deleteItems((sheet.line ? [sheet.line] : chosenLines).map(skuCodeOf));
+    if (sheet?.kind !== 'delete') return;
+    const chosen = sheet.line ? [sheet.line] : selectedLines(split?.available.map(({ data }) => data));
+    const remove = () => {
+      deleting.current = sheet;
+      deleteItems(chosen.map(skuCodeOf));
+    };
+    waitForChanges({ what: 'delete', prepare: async () => remove });
   }
 
   return {
     open: sheet?.kind,
-    isSaving,
-    isDeleting: isLoadingDeleteItemsCart,
+    isSaving: Boolean(isSaving) || waitingFor === 'save',
+    isDeleting: isLoadingDeleteItemsCart || waitingFor === 'delete',
     close,
     pressModalSave: () => openForSelection('save'),
     pressModalDelete: () => openForSelection('delete'),

@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useRef } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
 import { useDebounce } from '@/components/hooks/useDebounce';
@@ -39,11 +39,13 @@ export function useFlashSaleBuy({ toast, dialog, onSoldOut }: Options) {
     REFUSAL_DELAY_MS,
   );
 
+  // The last one that was asked about, and so the one that the answer is about.
+  const wanted = useRef<FlashSaleOffer['newData']>(undefined);
   const [check, { loading }] = useValidateCheckoutEvent({
     onSuccess(answer) {
-      if (!answer?.isValid) showRefusal();
-      // By the time of a late answer, the customer may be checking out something else.
-      else if (navigation.isFocused()) navigation.navigate('CheckoutScreen', FlashSaleShippingMethod);
+      if (!answer?.isValid) return showRefusal();
+      dispatch(NavigationParamsActions.saveParams({ flashSale: true, item: { newData: wanted.current } }));
+      navigation.navigate('CheckoutScreen', FlashSaleShippingMethod);
     },
     onError({ code, message }) {
       if (code === 'SPECIAL_EVENT_STOCK_EMPTY' && onSoldOut) onSoldOut();
@@ -53,8 +55,8 @@ export function useFlashSaleBuy({ toast, dialog, onSoldOut }: Options) {
 
   const buyNow = useLatestCallback(({ eventId, newData }: FlashSaleOffer) => {
     if (!isSignedIn) return navigation.navigate('LoginScreen', { quickLogin: true });
+    wanted.current = newData;
     check({ requestBody: { eventId } });
-    dispatch(NavigationParamsActions.saveParams({ flashSale: true, item: { newData } }));
   });
 
   return { buyNow, isChecking: Boolean(loading) };

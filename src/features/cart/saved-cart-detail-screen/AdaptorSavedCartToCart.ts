@@ -3,13 +3,14 @@ import { calculateDiscount } from '@/i18n/money';
 import { getVideoIdFromUrl } from '@/i18n/videoLink';
 import type { LegacyCartItem } from '@/state/cart/legacyCartLines';
 import type { SavedCartItem } from '@/state/cart/savedCart';
+import { priceToPay } from '@/state/product/restProduct';
 
 /** Rounded, because 1.005 × 1000 is 1004.9999999999999. */
 export const gramsOf = ({ product }: SavedCartItem) => Math.round(Number(product?.Weight ?? 0) * 1000);
 
 export function AdaptorSavedCartToCart(item: SavedCartItem): LegacyCartItem {
   const { product, price: normalPrice } = item;
-  const discountPrice = item.discount_price || normalPrice;
+  const discountPrice = priceToPay(item);
   const videoId = product?.Video && getVideoIdFromUrl(product.Video);
   return {
     IDItem: item.IDItem,

@@ -6,6 +6,7 @@ import { TouchableOsResponsive } from '@/components/touchables/TouchableOsRespon
 import { amountText } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import type { SavedCartItem } from '@/state/cart/savedCart';
+import { priceToPay } from '@/state/product/restProduct';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 import { cardStyles } from '../cardStyles';
@@ -22,6 +23,7 @@ export const DetailSavedCartItem = memo(function DetailSavedCartItem({
   onPressTitle,
   onPressRight,
 }: Props) {
+  const price = priceToPay(item);
   return (
     <View style={styles.card}>
       <View style={cardStyles.body}>
@@ -38,11 +40,9 @@ export const DetailSavedCartItem = memo(function DetailSavedCartItem({
         </StackView>
         <View style={cardStyles.row}>
           <AppText font="base10SemiBold" color={Colors.gray75}>
-            {`${item.Qty} ${translate('saved_cart.x')} ${amountText(item.discount_price)}`}
+            {`${item.Qty} ${translate('saved_cart.x')} ${amountText(price)}`}
           </AppText>
-          <AppText font="base20SemiBold">
-            {amountText(item.discount_price && item.Qty * item.discount_price)}
-          </AppText>
+          <AppText font="base20SemiBold">{amountText(price && item.Qty * price)}</AppText>
         </View>
       </View>
       <View style={[cardStyles.footer, styles.footer]}>

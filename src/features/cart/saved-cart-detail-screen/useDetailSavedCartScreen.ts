@@ -27,8 +27,12 @@ export function useDetailSavedCartScreen() {
   };
 
   useFlagFell(watchList.isFetchingAddToList, () => {
-    if (watchList.isFailure) announce(translate('detail_product.failed_add_to_watched_list'), 'error');
-    else announce(translate('watch_list.added'), 'success');
+    const { data, isFailure, error } = watchList;
+    // The end of a session cuts the request short and empties the slice.
+    if (data === null) return;
+    if (!isFailure) return announce(translate('watch_list.added'), 'success');
+    const hasAnswer = error?.code !== 0;
+    announce(hasAnswer ? translate('detail_product.failed_add_to_watched_list') : error.message, 'error');
   });
 
   function _addItemsToCart() {
@@ -52,7 +56,8 @@ export function useDetailSavedCartScreen() {
   function deleteCart() {
     setModal(undefined);
     change(SavedCartActions.deleteSavedCartRequest(id), {
-      onSuccess: navigation.goBack,
+      // It would take along whatever a link has opened above.
+      onSuccess: () => navigation.isFocused() && navigation.goBack(),
       onError: (message) => announce(message, 'error'),
     });
   }

@@ -3,37 +3,42 @@ import type { AlertDialogHandle } from '@/components/dialogs/AlertDialog';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
-import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
-import { checkIsUserLogin } from '@/core/session/loginChecks';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { SavedCartActions } from '@/state/cart/savedCart';
+import { SavedCartActions, SavedCartTypes } from '@/state/cart/savedCart';
+import { useSavedCartChange } from '../useSavedCartChange';
 import type { SavedCartCard } from './SavedCartItem2';
 
 export function useSavedCartScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { isFetching, isFailure, error, payload } = useAppSelector((state) => state.savedCart);
-  const isSignedIn = useAppSelector((state) => Boolean(checkIsUserLogin(state.login)));
+  const { requests, payload } = useAppSelector((state) => state.savedCart);
+  const listing = requests[SavedCartTypes.SAVED_CART_REQUEST];
+  const [change] = useSavedCartChange();
   const alert = useRef<AlertDialogHandle>(null);
   const dialog = useRef<MessageDialogHandle>(null);
 
   const load = () => void dispatch(SavedCartActions.savedCartRequest(undefined));
   useOnMount(load);
+  useOnReturn(listing?.error && load);
 
-  useOnChange(payload.data.length, (count, before) => {
-    // The end of a session empties the list too.
-    if (count < before && isSignedIn && navigation.isFocused()) {
-      dialog.current?.showAlert({ message: translate('saved_cart.deleted') });
-    }
-  });
-  useFlagFell(isFetching, () => {
+  const showError = (message: string | undefined) => {
+    if (navigation.isFocused()) alert.current?.showAlert(message || 'Error', 'error');
+  };
+  useFlagFell(listing?.isRunning, () => {
     // Without carts, the page itself shows the message.
-    if (isFailure && payload.data.length > 0 && navigation.isFocused())
-      alert.current?.showAlert(error?.message || 'Error', 'error');
+    if (listing?.error && payload.data.length > 0) showError(listing.error.message);
   });
+  const remove = (id: SavedCartCard['id']) =>
+    change(SavedCartActions.deleteSavedCartRequest(id), {
+      onSuccess: () => {
+        if (navigation.isFocused()) dialog.current?.showAlert({ message: translate('saved_cart.deleted') });
+      },
+      onError: showError,
+    });
 
   const openDetail = useLatestCallback(({ id, saved_cart_name, saving_date, products }: SavedCartCard) =>
     navigation.navigate('DetailSavedCartScreen', {
@@ -49,15 +54,15 @@ export function useSavedCartScreen() {
       negativeButton: { name: translate('batal') },
       positiveButton: {
         name: translate('hapus'),
-        onClick: () => dispatch(SavedCartActions.deleteSavedCartRequest(id)),
+        onClick: () => remove(id),
       },
     }),
   );
 
   return {
     carts: payload.data,
-    isFirstLoading: Boolean(isFetching) && payload.data.length === 0,
-    failure: isFailure ? { message: error?.message, onRetry: load } : undefined,
+    isFirstLoading: Boolean(listing?.isRunning) && payload.data.length === 0,
+    failure: listing?.error && { message: listing.error.message, onRetry: load },
     alert,
     dialog,
     load,

@@ -27,12 +27,15 @@ export function useWatchlistScreen() {
 
   const showMessage = (message: string) => dialog.current?.showAlert({ message });
   const onError = (_code: string, message: string) => showMessage(message);
+  /** A dialog would lie over whatever the customer has gone on to. */
+  const showHere = (message: string) => {
+    if (navigation.isFocused()) showMessage(message);
+  };
 
   const [failure, setFailure] = useState<string>();
   const [getWatchlist, list, { isFetching }] = useGetWatchlist({
     // Without a first page, the message stands in its place.
-    onError: (_code, message): void =>
-      list?.meta !== undefined ? showMessage(message) : setFailure(message),
+    onError: (_code, message): void => (list?.meta !== undefined ? showHere(message) : setFailure(message)),
   });
   const _load = (page = 1) => void getWatchlist({ page, limit: PAGE_SIZE });
   const reload = () => _load();
@@ -45,22 +48,24 @@ export function useWatchlistScreen() {
   }
 
   useOnChange(list?.deletedCount, (count) => {
-    if (count) showMessage(translate('watch_list.error_item_inactive', { count }));
+    if (count) showHere(translate('watch_list.error_item_inactive', { count }));
   });
 
   const [addToCart] = useAddToCart({
-    onSuccess: () =>
+    onSuccess: () => {
+      if (!navigation.isFocused()) return;
       dialog.current?.showAlert({
         message: translate('detail_product.success_add_to_cart'),
         positiveButton: { name: translate('ok'), onClick: () => navigation.push('SecondaryCartScreen') },
-      }),
+      });
+    },
     onError,
   });
 
   const [remove, { isLoadingRemoveWatchlistSKU }] = useRemoveToWatchlistSKU({
-    onSuccess: () => {
-      setEntryToRemove(undefined);
-      showMessage(translate('watch_list.deleted'));
+    onSuccess: (_isWatched, skuId) => {
+      setEntryToRemove((open) => (open?.id === skuId ? undefined : open));
+      showHere(translate('watch_list.deleted'));
     },
     onError,
   });

@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { jump } from '@/features/links/jump';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { type Brand, type BrandSort, BrandsActions } from '@/state/catalogue/brands';
 
 const PAGE_SIZE = 8;
 
-/** Asks for nothing on opening: the home, which leads here, has loaded the first page. */
+/** The home, which leads here, has asked for the first page. */
 export function useBrandList() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -26,6 +27,8 @@ export function useBrandList() {
   const getBrands = (query: { page?: number; sort?: BrandSort | null }) =>
     void dispatch(BrandsActions.brandsRequest({ limit: PAGE_SIZE, ...query }));
   const refresh = () => getBrands({ page: 1 });
+  const retry = () => void dispatch(BrandsActions.brandsRequest(lastRequest ?? undefined));
+  useOnReturn(isFailure ? retry : undefined);
   // The next visit starts from the first page in the default order.
   useOnMount(() => refresh);
 
@@ -33,14 +36,10 @@ export function useBrandList() {
     brands,
     isFetching,
     refresh,
-    failure: isFailure
-      ? {
-          message: error?.message,
-          onRetry: () => dispatch(BrandsActions.brandsRequest(lastRequest ?? undefined)),
-        }
-      : undefined,
+    failure: isFailure ? { message: error?.message, onRetry: retry } : undefined,
     loadMore() {
-      if (isFetching === false && meta.hasMore) {
+      // After a failure, the brands held may be in another order.
+      if (isFetching === false && !isFailure && meta.hasMore) {
         getBrands({ sort: lastRequest?.sort ?? null });
       }
     },

@@ -69,7 +69,7 @@ export function CheckoutScreen() {
             cityChoosen={route.cityChosenMethod?.City}
             insurance={surchargesOf(method, insurance).protectionAmount}
             isAddressEmpty={!addresses.current}
-            onOpen={delivery.reloadIfFailed}
+            onOpen={delivery.loadIfMissing}
             onPressApply={delivery.changeCourier}
             onLayout={scroll.track('delivery')}
           />
@@ -87,7 +87,7 @@ export function CheckoutScreen() {
         <OrderTotalView
           shippingMethod={method}
           cart={purchase.lines}
-          totalPrice={screen.hasPrices ? purchase.total : undefined}
+          totalPrice={screen.hasPrices && !invoice.awaitsInsurance ? purchase.total : undefined}
           shippingCost={delivery.cost}
           insurance={insurance}
           discount={voucher.discount}

@@ -4,7 +4,7 @@ import { isPickup, needsAddress } from '@/features/orders/placing/invoiceTypes';
 import { type TranslationKey, translate } from '@/i18n/translator';
 import type { CheckoutShippingMethod } from '@/navigation/params/checkout';
 import type { InvoiceInformation } from '@/state/checkout/kordaviInfo';
-import { amountToPay, surchargesOf } from '../charges';
+import { amountToPay, type Charges, surchargesOf } from '../charges';
 
 export interface Costs {
   shippingMethod: CheckoutShippingMethod;
@@ -15,44 +15,42 @@ export interface Costs {
   discount?: number;
 }
 
-interface CostRow {
-  key: 'total' | 'shipping' | 'dropship' | 'protection' | 'voucher_discount';
-  title: string;
-  value: number;
-}
+/** Each row's key, of which its test id is made, and its title, in the order of the rows. */
+const ROWS: Record<keyof Charges, readonly [key: string, title: TranslationKey]> = {
+  totalAmount: ['total', 'shipment.count_item'],
+  shippingAmount: ['shipping', 'shipment.shipment'],
+  additionalFee: ['additional', 'shipment.additional'],
+  dropshipFee: ['dropship', 'shipment.dropship_fee_title'],
+  protectionAmount: ['protection', 'shipment.insurance'],
+  voucherDiscount: ['voucher_discount', 'shipment.voucher_discount'],
+};
+const CHARGES = Object.keys(ROWS) as (keyof Charges)[];
 
 /** Undefined while an amount is unknown. */
-export function costSummary({
-  shippingMethod,
-  cart,
-  totalPrice,
-  shippingCost,
-  insurance,
-  discount = 0,
-}: Costs) {
+export function costSummary({ shippingMethod, cart, totalPrice, shippingCost, insurance, discount }: Costs) {
   const type = shippingMethod.invoice_type;
   // A courier's fee is simply absent until one is chosen, but cash on delivery always has one.
   if (totalPrice === undefined || (type === IDInvoiceType.COD && shippingCost === undefined))
     return undefined;
 
   const isItemised = needsAddress(type) || isPickup(type);
-  const charges = {
+  const charges: Charges = {
     totalAmount: totalPrice,
-    shippingAmount: isItemised ? (shippingCost ?? 0) : 0,
+    shippingAmount: (isItemised && shippingCost) || undefined,
     ...surchargesOf(shippingMethod, insurance),
-    voucherDiscount: isItemised ? discount : 0,
+    voucherDiscount: (isItemised && discount) || undefined,
   };
 
   const count = sum(cart, ({ quantity }) => quantity);
-  const rows: CostRow[] = [
-    { key: 'total', title: translate('shipment.count_item', { count }), value: totalPrice },
-  ];
-  const add = (key: CostRow['key'], title: TranslationKey, value: number) =>
-    rows.push({ key, title: translate(title), value });
-  if (charges.shippingAmount) add('shipping', 'shipment.shipment', charges.shippingAmount);
-  if (type === IDInvoiceType.DROPSHIP) add('dropship', 'shipment.dropship_fee_title', charges.dropshipFee);
-  if (charges.protectionAmount !== undefined)
-    add('protection', 'shipment.insurance', charges.protectionAmount);
-  if (charges.voucherDiscount) add('voucher_discount', 'shipment.voucher_discount', -charges.voucherDiscount);
+  const rows = CHARGES.flatMap((charge) => {
+    const [key, title] = ROWS[charge];
+    const amount = charges[charge];
+    if (amount === undefined) return [];
+    return {
+      key,
+      title: translate(title, { count }),
+      value: charge === 'voucherDiscount' ? -amount : amount,
+    };
+  });
   return { rows, total: amountToPay(charges) };
 }

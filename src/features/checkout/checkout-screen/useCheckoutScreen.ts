@@ -69,7 +69,7 @@ export function useCheckoutScreen() {
     onError: showError,
   });
   const voucher = useVoucher(purchase, delivery);
-  const verification = usePhoneVerification(member.data, voucher);
+  const verification = usePhoneVerification(member.data, voucher, (_code, message) => showError({ message }));
   const { pay, isOrdering } = usePay({
     purchase,
     address: addresses.current,
@@ -94,8 +94,9 @@ export function useCheckoutScreen() {
     return addresses.current && delivery.codFailure;
   }
   const totalFailure = failureOfTotal();
-  // The total is not final while the fee of cash on delivery, or a voucher's discount, is on its way.
-  const isTotalOpen = !hasPrices || (purchase.method.cod ? delivery.isLoading : voucher.isChecking);
+  // The total is not final while the fee of cash on delivery, the insurance or a voucher's discount is on its way.
+  const isTotalOpen =
+    !hasPrices || invoice.awaitsInsurance || (purchase.method.cod ? delivery.isLoading : voucher.isChecking);
 
   return {
     purchase,

@@ -61,7 +61,7 @@ export function useUpdateCartViewModel(listener?: ViewModelListener<unknown>) {
 export function useValidateCheckoutOption(listener: ViewModelListener<unknown>) {
   return createGraphqlViewModel({
     service: ValidateCheckoutOptionDocument,
-    param: { ignoreWhileLoading: true },
+    param: { ignoreWhileLoading: true, isOneOff: true },
     listener,
   });
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import type { AppError } from '@/core/errors/AppError';
 import { useUpdateCartData } from '@/features/cart/useUpdateCartData';
 import type { CheckoutDetailLine } from '@/navigation/params/checkout';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -21,12 +22,15 @@ export function useCheckoutDetailScreen() {
   // A reload may withdraw the offer, and the box with it.
   const isDropship = wantsDropship && Boolean(store?.dropship?.isAllow);
   const [edit, setEdit] = useState<{ line?: CheckoutDetailLine; isOpen: boolean }>({ isOpen: false });
-  const [updateQuantity] = useUpdateCartViewModel();
+  const [updateQuantity, update] = useUpdateCartViewModel({ onError: showError });
   const updateMirror = useUpdateCartData();
 
+  function showError({ message }: AppError) {
+    if (message) toast.current?.showAlert({ message });
+  }
+
   function goToCheckout() {
-    // The customer may have changed to an empty tab while the server was checking.
-    if (!store || !option || availableItems.length === 0) return;
+    if (!store || !option) return;
     const message = stockRefusal(option);
     if (message) return toast.current?.showAlert({ message, imageType: 'Error' });
 
@@ -43,16 +47,19 @@ export function useCheckoutDetailScreen() {
     );
   }
 
+  // It keeps what was chosen at the press, which is what the server checks.
+  const proceed = useRef(goToCheckout);
   const [validate, validation] = useValidateCheckoutOption({
-    onSuccess: goToCheckout,
-    onError({ code, message }) {
-      if (code === 'CHECKOUT_TOTAL_WEIGHT') weightSheet.current?.show();
-      else if (message) toast.current?.showAlert({ message });
+    onSuccess: () => proceed.current(),
+    onError(error) {
+      if (error.code === 'CHECKOUT_TOTAL_WEIGHT') weightSheet.current?.show();
+      else showError(error);
     },
   });
 
   function checkout() {
     if (!option) return;
+    proceed.current = goToCheckout;
     const items = availableItems.map(({ productSKU, quantity }) => ({ id: productSKU.id, quantity }));
     validate({ requestBody: { dropship: isDropship, eventId: null, id: option.id, items } });
   }
@@ -63,7 +70,7 @@ export function useCheckoutDetailScreen() {
     weightSheet,
     isDropship,
     toggleDropship: () => setWantsDropship(!isDropship),
-    canCheckout: availableItems.length > 0,
+    canCheckout: availableItems.length > 0 && !update.loading,
     isValidating: Boolean(validation.loading),
     checkout,
     edit,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useBranchesForStock } from '@/core/branch/useBranchViewModel';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { useCurrentCart2ViewModel } from '@/features/cart/useCurrentCart';
 import { useCurrentAuthenticatedMemberViewModel } from '@/features/member/useCurrentAuthenticatedMemberViewModel';
 import type { Store } from '@/navigation/params/checkout';
@@ -41,6 +42,7 @@ export function useStoreDetail() {
   }
   useOnMount(load);
   useOnChange(cart.data, loadOptions);
+  useOnReturn(options.error ? loadOptions : undefined);
 
   // A tab counts for the answer on which it was pressed; the next one starts at the server's mark again.
   const { store } = options.data;

@@ -19,8 +19,8 @@ import { splitPayment } from './paymentAmounts';
 
 interface Props {
   useDeposit: boolean;
-  /** The amount to pay. */
-  total: number;
+  /** The amount to pay. Absent while a part of it is on its way. */
+  total?: number;
   currentDepositAmount: number;
   detailOpened?: boolean;
   disableButton: boolean;
@@ -37,7 +37,7 @@ export function CheckoutPaymentBottom({
 }: Props) {
   const [isOpen, setOpen] = useState(detailOpened);
   useOnChange(detailOpened, setOpen);
-  const shares = isOpen ? splitPayment(total, currentDepositAmount, useDeposit) : [];
+  const shares = isOpen && total !== undefined ? splitPayment(total, currentDepositAmount, useDeposit) : [];
 
   return (
     <BottomBar style={styles.bar}>

@@ -1,3 +1,4 @@
+import { findBranch } from '@sandbox/shop/branches';
 import { app, currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -36,7 +37,7 @@ test("paying waits for this checkout's insurance, and never shows the last one's
   openStep(PURCHASE);
 
   await screen.findByTestId('paymentMethod');
-  expect(screen.getByTestId('txtAmountToPay')).toHaveTextContent('Rp159.000');
+  expect(screen.getByTestId('txtAmountToPay')).not.toHaveTextContent(/\d/);
   expect(screen.getByTestId('buttonPay')).toBeDisabled();
   release();
   await waitFor(() => expect(screen.getByTestId('buttonPay')).toBeEnabled());
@@ -62,6 +63,14 @@ test('insurance that a checkout opened above has displaced is not dropped in sil
 
   fireEvent.press(await screen.findByText('Coba Lagi'));
   await waitFor(() => expect(screen.getByTestId('txtAmountToPay')).toHaveTextContent('Rp159.300'));
+});
+
+test('a member without deposit at the branch pays by transfer, and is not asked about it', async () => {
+  openStep({ ...PURCHASE, branchId: findBranch('br-makassar')?.legacyId });
+  await waitFor(() => expect(screen.getByTestId('buttonPay')).toBeEnabled());
+  expect(sandbox.calls('depositBalanceByBranchId')).toHaveLength(1);
+  fireEvent.press(screen.getByTestId('buttonPay'));
+  await waitFor(() => expect(sandbox.calls('checkoutOnlineStandard')).toHaveLength(1));
 });
 
 test('a refusal returns to the pushed cart', async () => {

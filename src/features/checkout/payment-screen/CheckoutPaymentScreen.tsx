@@ -7,7 +7,7 @@ import { CustomHeader } from '@/components/layout/CustomHeader';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
-import { INSURANCE_UNKNOWN, LoadFailure } from '../LoadFailure';
+import { LoadFailure } from '../LoadFailure';
 import { CheckoutPaymentBottom } from './CheckoutPaymentBottom';
 import { CheckoutPaymentDeposit, CheckoutPaymentDepositPlaceholder } from './CheckoutPaymentDeposit';
 import { CheckoutPaymentDetail } from './CheckoutPaymentDetail';
@@ -24,9 +24,9 @@ export function CheckoutPaymentScreen() {
         {payment.depositSwitch && <CheckoutPaymentDeposit {...payment.depositSwitch} />}
         {payment.showsMethod && <CheckoutPaymentMethod />}
         <CheckoutPaymentDetail {...payment.detail} />
-        {payment.invoice.lacksInsurance && (
-          <LoadFailure message={INSURANCE_UNKNOWN} onRetry={payment.invoice.load} />
-        )}
+        {payment.gaps.map((gap) => (
+          <LoadFailure key={gap.message} {...gap} />
+        ))}
       </ScrollArea>
       <CheckoutPaymentBottom {...payment.payBar} />
       <LoadingModal visible={payment.isOrdering} />

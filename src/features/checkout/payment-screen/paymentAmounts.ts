@@ -1,5 +1,5 @@
 import { MINIMUM_BANK_TRANSFER } from '@/config/constants';
-import { amountToPay, surchargesOf } from '@/features/checkout/charges';
+import { amountToPay, type Charges, surchargesOf } from '@/features/checkout/charges';
 import type { PaymentShare } from '@/features/checkout/PaymentShare';
 import type { CheckoutPaymentParams } from '@/navigation/params/checkout';
 import type { InvoiceInformation } from '@/state/checkout/kordaviInfo';
@@ -13,7 +13,7 @@ export function costsOf(
   { shippingMethod, total, totalBiayaPengiriman, voucherDiscount = 0 }: Purchase,
   insurance: InvoiceInformation['insurance_information'],
 ) {
-  const rows = {
+  const rows: Charges = {
     totalAmount: total,
     shippingAmount: totalBiayaPengiriman,
     ...surchargesOf(shippingMethod, insurance),

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { FeatureFlags } from '@/config/FeatureFlags';
@@ -10,38 +9,46 @@ import { useCurrentAuthMemberPin } from '@/features/member/pin/useCurrentAuthMem
 
 /** Finds the balance that may pay at a branch, and then the PIN's status. Without a balance the order is paid by transfer. */
 export function useDepositOffer(legacyBranchId: number | undefined, onPinError: (message: string) => void) {
-  const [isLoadingBalance, setLoadingBalance] = useState(true);
   const [isDeclined, setDeclined] = useState(false);
-  const endLoading = () => setLoadingBalance(false);
-
   const [askPinStatus, pin] = useCurrentAuthMemberPin({ onError: (_code, message) => onPinError(message) });
-  const [getBalance, { isLoadingDepositBalancebyBranch, depositBalancebyBranch: balance }] =
-    useDepositBalancebyBranch({ onSuccess: () => FeatureFlags.set_pin_deposit && askPinStatus() });
-  const [getBranches] = useBranchesForStock({
-    onSuccess(branches) {
-      const entry = branches?.find(({ id }) => Number(id) === Number(legacyBranchId));
-      if (entry) getBalance(entry.branch.id);
-      else endLoading();
-    },
-    onError: endLoading,
-  });
-  useOnMount(() => getBranches());
-  useFlagFell(isLoadingDepositBalancebyBranch, endLoading);
-
+  const [getBalance, { depositBalancebyBranch: balance, hasFailed: hasBalanceFailed }] =
+    useDepositBalancebyBranch({ onSuccess: loadPinStatus });
+  const [getBranches, branches] = useBranchesForStock({ onSuccess: loadBalance });
+  const branchId = branches.data?.find(({ id }) => Number(id) === Number(legacyBranchId))?.branch.id;
   const pinStatus = pin.currentAuthMemberPin();
+
+  function loadPinStatus(): void {
+    if (FeatureFlags.set_pin_deposit) askPinStatus();
+  }
+  function loadBalance(): void {
+    if (branchId) getBalance(branchId);
+  }
+  /** Asks for the first thing that is missing. Its answer asks for the next. */
+  function load() {
+    if (!branches.data) getBranches();
+    else if (balance === undefined) loadBalance();
+    else loadPinStatus();
+  }
+  useOnMount(load);
   useOnChange(pinStatus, () => setDeclined(false));
 
-  const isLoading = isLoadingBalance || pin.isLoadingCurrentAuthMemberPin;
+  const amount = balance?.value ?? 0;
+  const hasNone = branches.data && (!branchId || (balance !== undefined && amount <= 0));
+  const isPinKnown = pinStatus !== undefined || !FeatureFlags.set_pin_deposit;
+  const isKnown =
+    !FeatureFlags.deposit_payment || legacyBranchId === undefined || hasNone || (amount > 0 && isPinKnown);
+  const hasFailed = !isKnown && Boolean(branches.error || hasBalanceFailed || pin.hasFailed);
   const offer =
-    FeatureFlags.deposit_payment && !isLoading && pinStatus && balance?.value && balance.value > 0
-      ? { pinStatus, depositAmount: balance.value, typeSaldo: balance.branch?.name ?? '' }
+    FeatureFlags.deposit_payment && pinStatus && amount > 0
+      ? { pinStatus, depositAmount: amount, typeSaldo: balance?.branch?.name ?? '' }
       : undefined;
 
   return {
-    isLoading,
-    isLoadingBalance,
+    isLoading: !isKnown && !hasFailed,
+    hasFailed,
+    load,
     offer,
-    balance: balance?.value ?? 0,
+    balance: amount,
     useDeposit: offer?.pinStatus === MemberPinStatus.Active && !isDeclined,
     setUseDeposit: (isOn: boolean) => setDeclined(!isOn),
   };

@@ -3,7 +3,6 @@ import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnMount } from '@/components/hooks/useOnMount';
-import { FeatureFlags } from '@/config/FeatureFlags';
 import { OrderGenerateInvoiceSentry } from '@/core/reporting/transactions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
@@ -48,6 +47,10 @@ export function usePaymentScreen() {
     if (!isUnknown) dialog.current?.showAlert({ message });
   });
   const { useDeposit, balance } = deposit;
+  const gaps = [
+    ...(deposit.hasFailed ? [{ message: translate('payment.deposit_unknown'), onRetry: deposit.load }] : []),
+    ...(invoice.lacksInsurance ? [{ message: INSURANCE_UNKNOWN, onRetry: invoice.load }] : []),
+  ];
 
   function leaveCheckout() {
     if (!isFlashSale) return exits.returnToCart();
@@ -95,9 +98,14 @@ export function usePaymentScreen() {
 
   const askBeforePaying = () =>
     dialog.current?.showAlert({
-      message: INSURANCE_UNKNOWN,
+      message: gaps.map(({ message }) => message).join(' '),
       negativeButton: { name: 'Tetap Bayar', onClick: payAsShown },
-      positiveButton: { name: translate('try_again'), onClick: invoice.load },
+      positiveButton: {
+        name: translate('try_again'),
+        onClick() {
+          for (const { onRetry } of gaps) onRetry();
+        },
+      },
     });
 
   const setUpPin = () =>
@@ -110,8 +118,8 @@ export function usePaymentScreen() {
     dialog,
     toast,
     isOrdering,
-    invoice,
-    showsDepositPlaceholder: FeatureFlags.deposit_payment && deposit.isLoading,
+    gaps,
+    showsDepositPlaceholder: deposit.isLoading,
     depositSwitch: deposit.offer && {
       ...deposit.offer,
       email,
@@ -128,11 +136,10 @@ export function usePaymentScreen() {
     },
     payBar: {
       useDeposit,
-      total: amountToPay,
+      total: invoice.awaitsInsurance ? undefined : amountToPay,
       currentDepositAmount: balance,
-      // Until the invoice information is in, the amount shown lacks the insurance that the shop will charge.
-      disableButton: deposit.isLoadingBalance || invoice.isLoading || isOrdering || isUnknown,
-      onPressPay: invoice.lacksInsurance ? askBeforePaying : payAsShown,
+      disableButton: deposit.isLoading || invoice.awaitsInsurance || isOrdering || isUnknown,
+      onPressPay: gaps.length > 0 ? askBeforePaying : payAsShown,
     },
   };
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { permissions } from '@/platform/permissions';
 
@@ -14,6 +15,9 @@ export function useQrCodeScreen() {
   const { shipping_method: method = {} } = useRouteParams('QrCodeScreen');
   const [cameraPermission, setCameraPermission] = useState<boolean>();
   useOnMount(() => void askForCamera().then(setCameraPermission));
+  // From the system's settings. Asking there anew would bring its question up once more.
+  const look = async () => setCameraPermission((await permissions.check('camera')) === 'granted');
+  useOnReturn(cameraPermission === false ? look : undefined);
 
   // The scanner reports a code for as long as it is in view.
   const hasRead = useRef(false);

@@ -5,6 +5,7 @@ import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { IDInvoiceType } from '@/config/constants';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import type { CheckoutTypeOptionType } from '@/graphql/generated/schema';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { type ListedStore, toRequestItems } from './shippingWays';
@@ -24,6 +25,7 @@ export function useShippingMethodScreen() {
   useOnMount(load);
   // A cart opened above this screen comes back to it with its own selection.
   useOnChange(items, load);
+  useOnReturn(error ? load : undefined);
 
   const openStore = useLatestCallback(({ options }: ListedStore) => {
     const optionId = options?.[0]?.id;

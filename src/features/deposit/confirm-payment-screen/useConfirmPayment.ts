@@ -4,8 +4,13 @@ import { useAlwaysUpdateState } from '@/core/view-model/useAlwaysUpdate';
 import type { DataHookListener } from '@/core/view-model/useOperation';
 import { ConfirmPaymentActions, type PaymentConfirmation } from '@/state/orders/confirmPayment';
 
+interface ConfirmationListener extends DataHookListener {
+  /** The shop may hold the confirmation. */
+  onUnanswered: () => void;
+}
+
 /** Reports only its own request: the slice may still be busy with that of a form which has been closed. */
-export function useConfirmPayment(listener?: DataHookListener) {
+export function useConfirmPayment(listener: ConfirmationListener) {
   const dispatch = useAppDispatch();
   const { isFetching, payload, error } = useAppSelector((state) => state.confirmPayment);
   const [isWaiting, setWaiting, isLoadingConfirmPayment] = useAlwaysUpdateState(false);
@@ -13,8 +18,9 @@ export function useConfirmPayment(listener?: DataHookListener) {
   useFlagFell(isFetching, () => {
     if (!isWaiting()) return;
     setWaiting(false);
-    if (payload) listener?.onSuccess?.();
-    else if (error) listener?.onError?.(error.field ?? String(error.code ?? ''), error.message ?? '');
+    if (payload) listener.onSuccess?.();
+    else if (error?.code === 0 || Number(error?.code) >= 500) listener.onUnanswered();
+    else if (error) listener.onError?.(error.field ?? String(error.code ?? ''), error.message ?? '');
   });
 
   function confirmPayment(body: PaymentConfirmation) {

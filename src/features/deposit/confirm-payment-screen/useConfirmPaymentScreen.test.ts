@@ -1,6 +1,6 @@
 import { orderByCode } from '@sandbox/shop/orders/orders';
 import { SAMPLE_ORDERS } from '@sandbox/shop/orders/samples';
-import { app, renderHookWithApp, signIn } from '@test/renderWithApp';
+import { app, currentRoute, renderHookWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
 import { ConfirmPaymentActions } from '@/state/orders/confirmPayment';
@@ -41,6 +41,22 @@ test('a member who has just signed in gets the banks, and confirms the picked da
   expect(orderByCode(sandbox.shop, code).confirmations).toMatchObject([
     { bankId: 2, amount: 0, date: '07/08/2024' },
   ]);
+});
+
+test('a confirmation that the shop may hold is not sent a second time', async () => {
+  await signIn('verified');
+  sandbox.faults.add({ call: 'POST */payment/confirmation', mode: 'loseAnswer' });
+  const screen = await openForm();
+  const showAlert = jest.fn();
+  screen.current.dialog.current = { showAlert };
+  act(() => screen.current.bankPicker.onSelect({ Id: 2, Name: 'Mandiri' }));
+  act(() => screen.current.form.amount.input.onChangeText('1000'));
+  act(() => screen.current.form.confirm());
+
+  await waitFor(() => expect(showAlert).toHaveBeenCalled());
+  act(() => showAlert.mock.calls[0][0].positiveButton.onClick());
+  expect(currentRoute()?.routeName).toBe('BERANDA');
+  expect(orderByCode(sandbox.shop, code).confirmations).toHaveLength(1);
 });
 
 test("another order's confirmation is not taken for its own", async () => {

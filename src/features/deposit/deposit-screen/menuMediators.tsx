@@ -4,6 +4,7 @@ import { ListSectionStyles } from '@/components/lists/ListSectionStyles';
 import { DepositPinSetupView } from '@/features/deposit/pin-prompt/DepositPinSetupView';
 import { MemberPinStatus } from '@/features/member/pin/MemberPinStatus';
 import type { DepositActivityFragment } from '@/graphql/generated/operations';
+import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 import { MenuDepositHistoryItem } from './activities/MenuDepositHistoryItem';
@@ -47,6 +48,7 @@ export function menuMediators(menu: DepositMenu): FlatListGenericMediator[] {
           depositData={balances}
           activeIndex={Math.max(0, selectedIndex)}
           isDisable={isPinUnusable(pinStatus)}
+          canWithdraw={pinStatus === MemberPinStatus.Active}
           onPressWithDraw={(branch) => branch && menu.openSheet({ kind: 'withdraw', branchId: branch.id })}
           onPressChangeBranch={menu.changeBranch}
         />
@@ -64,10 +66,18 @@ export function menuMediators(menu: DepositMenu): FlatListGenericMediator[] {
       ),
     },
     {
-      id: RowKind.waitingHeader,
+      id: RowKind.pinFailure,
       onRender: () => (
-        <WaitingConfirmationSectionView isDepositActive={pinStatus === MemberPinStatus.Active} />
+        <LoadFailureView message={translate('deposit_pin.status_unknown')} onRetry={menu.readPinStatus} />
       ),
+    },
+    {
+      id: RowKind.waitingHeader,
+      onRender: () => <WaitingConfirmationSectionView isDepositActive={!isPinUnusable(pinStatus)} />,
+    },
+    {
+      id: RowKind.waitingFailure,
+      onRender: () => <LoadFailureView onRetry={menu.reloadPending} />,
     },
     {
       id: RowKind.waitingItem,
@@ -75,7 +85,7 @@ export function menuMediators(menu: DepositMenu): FlatListGenericMediator[] {
         <MenuDepositHistoryItem
           testID={`viewWaitingConfirmation${activity.id}`}
           data={activity}
-          isDisableConfirm={isPinUnusable(pinStatus)}
+          isDisableConfirm={pinStatus !== MemberPinStatus.Active}
           onPressCancel={menu.askToCancel}
           onPressConfirm={menu.confirmActivity}
         />

@@ -6,8 +6,10 @@ export const RowKind = {
   balances: 'DepositBalanceView',
   balancesPlaceholder: 'DepositBalanceViewPlaceholder',
   pinPrompt: 'DepositPinSetupView',
+  pinFailure: 'DepositPinStatusFailureView',
   waitingHeader: 'WaitingConfirmationSectionView',
   waitingItem: 'WaitingConfirmationItemView',
+  waitingFailure: 'WaitingConfirmationFailureView',
   waitingFooter: 'WaitingConfirmationSectionFooterView',
   waitingPlaceholder: 'WaitingConfirmationSectionPlaceholderView',
   filter: 'MenuDepositFilterView',
@@ -35,9 +37,17 @@ const PLACEHOLDERS = [
 export const isPinUnusable = (status: MemberPinStatus | undefined) =>
   status === MemberPinStatus.Blocked || status === MemberPinStatus.NotFound;
 
-function waitingRows({ pending, isAwaitingPending }: DepositMenu): Row[] {
-  if (!pending?.length) return isAwaitingPending ? [row(RowKind.waitingPlaceholder)] : [];
-  const items = pending.map((activity) => row(RowKind.waitingItem, activity.id, activity));
+function pinRows({ pinStatus, hasPinStatusFailed }: DepositMenu): Row[] {
+  if (isPinUnusable(pinStatus)) return [row(RowKind.pinPrompt)];
+  return hasPinStatusFailed ? [row(RowKind.pinFailure)] : [];
+}
+
+function waitingRows({ pending, hasPendingFailed, isAwaitingPending }: DepositMenu): Row[] {
+  const isMissing = !pending && hasPendingFailed;
+  if (!pending?.length && !isMissing) return isAwaitingPending ? [row(RowKind.waitingPlaceholder)] : [];
+  const items = pending?.map((activity) => row(RowKind.waitingItem, activity.id, activity)) ?? [
+    row(RowKind.waitingFailure),
+  ];
   return [sticky(RowKind.waitingHeader), ...items, sticky(RowKind.waitingFooter)];
 }
 
@@ -65,10 +75,5 @@ export function menuRows(menu: DepositMenu): Row[] {
   const first = menu.balances[0]?.branch;
   // Nothing is asked about an unnamed branch, so its placeholders would never go.
   if (!menu.branchId && !(first?.id && first.name)) return [balances];
-  return [
-    balances,
-    ...(isPinUnusable(menu.pinStatus) ? [row(RowKind.pinPrompt)] : []),
-    ...waitingRows(menu),
-    ...historyRows(menu),
-  ];
+  return [balances, ...pinRows(menu), ...waitingRows(menu), ...historyRows(menu)];
 }

@@ -18,14 +18,14 @@ export function useDepositMenuData(showError: (message: string) => void) {
   const [balanceLoads, setBalanceLoads] = useState(0);
 
   const onError = (_code: string, message: string) => showError(message);
-  const [readPinStatus, { currentAuthMemberPin }] = useCurrentAuthMemberPin({ onError });
+  const [readPinStatus, pin] = useCurrentAuthMemberPin({ onError });
   const [getHistory, history] = useDepositActivities({ onError });
-  const [getPending, { isLoadingDepositPending, depositPending }] = useDepositPending({ onError });
+  const [getPending, pending] = useDepositPending({ onError });
   const [getBalances, { isLoadingDepositBalances, depositBalances, hasFailed }] = useDepositBalances({
     onSuccess: (balances) => changeBranch(balances[0]?.branch),
     onError,
   });
-  useFlagFell(isLoadingDepositPending, () => setIsReloading(false));
+  useFlagFell(pending.isLoadingDepositPending, () => setIsReloading(false));
   useFlagFell(isLoadingDepositBalances, () => setBalanceLoads(balanceLoads + 1));
 
   function changeBranch(branch: DepositBranch | undefined) {
@@ -53,13 +53,17 @@ export function useDepositMenuData(showError: (message: string) => void) {
     haveBalancesFailed: hasFailed,
     isLoadingBalances: isLoadingDepositBalances,
     branchId,
-    pinStatus: currentAuthMemberPin(),
-    pending: depositPending,
+    pinStatus: pin.currentAuthMemberPin(),
+    hasPinStatusFailed: pin.hasFailed,
+    readPinStatus: () => readPinStatus(),
+    pending: pending.depositPending,
+    hasPendingFailed: pending.hasFailed,
+    reloadPending: () => branchId && getPending(branchId),
     isAwaitingPending: isReloading && !hasFailed,
     history: history.historyDeposit,
     hasHistoryFailed: history.hasFailed,
     filter,
-    isLoading: isLoadingDepositBalances || isLoadingDepositPending || history.isLoadingDepositHistory,
+    isLoading: isLoadingDepositBalances || pending.isLoadingDepositPending || history.isLoadingDepositHistory,
     isLoadingMore: history.isLoadingDepositHistory && (history.historyDeposit?.length ?? 0) > 1,
     changeBranch,
     applyFilter,

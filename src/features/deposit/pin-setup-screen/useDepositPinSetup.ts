@@ -1,4 +1,6 @@
 import { useRef, useState } from 'react';
+import { useIsFocus } from '@/components/hooks/useIsFocus';
+import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { GraphQLErrorCode } from '@/core/errors/errorCodes';
 import { getEmail } from '@/core/session/userData';
@@ -46,9 +48,12 @@ export function useDepositPinSetup() {
     setSheet(notice);
   }
 
+  // An earlier code may have led on before this one is answered for.
+  const asksForCode = state === State.VERIFICATION_CODE;
   const [requestCode, { isLoadingPinVerificationCode }] = usePinVerificationCode({
-    onSuccess: () => pauseResending({ kind: 'codeSent' }),
+    onSuccess: () => asksForCode && pauseResending({ kind: 'codeSent' }),
     onError(code, message, context) {
+      if (!asksForCode) return;
       entry.clear();
       if (code === GraphQLErrorCode.DepositPinTooManyRequest) {
         return pauseResending({ kind: 'limitReached', retryAfter: context?.retry_after ?? 0 });
@@ -69,11 +74,15 @@ export function useDepositPinSetup() {
   });
   const token = pinVerification?.token || pinToken;
   const refusedToken = useRef<string>(undefined);
+  const [news, setNews] = useState('');
+  // A link may have opened another screen above, which `goBack` would close as well.
+  useOnChange(useIsFocus() ? news : '', (message) => {
+    if (!message) return;
+    onSuccessListener?.(message);
+    navigation.goBack();
+  });
   const [addPin, { isLoadingPinAdd }] = usePinAdd({
-    onSuccess(message) {
-      onSuccessListener?.(message);
-      navigation.goBack();
-    },
+    onSuccess: setNews,
     // The token may be spent.
     onUnanswered: () => enter(firstState, translate('deposit_pin.setup_unknown')),
     onError(_code, message) {

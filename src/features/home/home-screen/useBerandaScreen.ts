@@ -5,7 +5,6 @@ import { useAfterPaint } from '@/components/hooks/useAfterPaint';
 import { useCheckAppStatus } from '@/components/hooks/useCheckAppStatus';
 import { useIsFocus } from '@/components/hooks/useIsFocus';
 import { useOnChange } from '@/components/hooks/useOnChange';
-import { useOnMount } from '@/components/hooks/useOnMount';
 import { LoginSelectors } from '@/core/session/login';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useCurrentCart } from '@/features/cart/useCurrentCart';
@@ -16,6 +15,7 @@ import { useHomeAlerts } from '../messages/useHomeAlerts';
 import { usePushNotification } from '../messages/usePushNotification';
 import { useResultMessages } from '../messages/useResultMessages';
 import { useHomeActions } from '../useHomeActions';
+import { useHomeLoading } from '../useHomeLoading';
 import { useHomeNavigation } from './useHomeNavigation';
 
 /** Fills the tab bar's cart badge, and the cart screen's recommendations. */
@@ -26,8 +26,9 @@ function useCartPreload(isFocused: boolean) {
   const [readCart] = useCurrentCart();
 
   const loadDeals = () => void dispatch(TodaysDealActions.todaysDealRequest());
-  useOnMount(loadDeals);
-  useOnChange(isSignedIn, loadDeals);
+  useHomeLoading(loadDeals);
+  // The slice has started anew with the sign-in.
+  useOnChange(isSignedIn, (isMember) => isMember && loadDeals());
   // The badge is not worth holding up the home's first drawing.
   useOnChange(useAfterPaint(true, false), () => void readCart());
   useOnChange(isFocused && login, (shown) => {

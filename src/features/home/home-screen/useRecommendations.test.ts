@@ -1,11 +1,12 @@
 import { renderHookWithApp } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
 import { act, waitFor } from '@testing-library/react-native';
 import { useRecommendations } from './useRecommendations';
 
 const sandbox = setUpSandbox();
 
-test('pages add up, a failed page hides them and ends the paging, and a reload starts over', async () => {
+test('pages add up, and a failed page hides them until a reload or its own arrival', async () => {
   const { result } = renderHookWithApp(useRecommendations);
   const countAfter = async (step: 'reload' | 'loadMore') => {
     act(() => result.current[step]());
@@ -23,4 +24,9 @@ test('pages add up, a failed page hides them and ends the paging, and a reload s
   expect(await countAfter('reload')).toBe(10);
   expect(await countAfter('loadMore')).toBe(20);
   expect(sandbox.calls('GetProductList').map(({ body }) => body.page)).toEqual([1, 2, 3, 1, 2]);
+
+  sandbox.faults.add({ call: 'GetProductList', mode: 'refuse', times: 1 });
+  expect(await countAfter('loadMore')).toBe(0);
+  act(() => phone.setAppState('active'));
+  await waitFor(() => expect(result.current.products).toHaveLength(30), { timeout: 10_000 });
 });

@@ -9,18 +9,16 @@ const NONE: readonly ProductUi[] = [];
 const withoutRepeats = (products: ProductUi[]) =>
   products.filter((product, position) => products.findIndex(({ id }) => id === product.id) === position);
 
-/** The just-arrived products, page after page. A failed page hides them all until the next reload. */
+/** The just-arrived products, page after page. A failed page hides them all until it comes after all. */
 export function useRecommendations() {
   const [request, answer] = useProductJustArrived();
   const [merged, setMerged] = useState({ answer, products: NONE, page: 1 });
 
   // Taken while rendering, so that no frame shows a finished request without its products.
-  if (answer && answer !== merged.answer && !answer.loading) {
+  if (answer?.data && answer !== merged.answer && !answer.loading) {
     const page = answer.meta?.currentPage ?? 1;
     const earlier = page > 1 ? merged.products : NONE;
-    const products = answer.data
-      ? withoutRepeats([...earlier, ...answer.data.map(fromProductListGraphqlToProductUi)])
-      : NONE;
+    const products = withoutRepeats([...earlier, ...answer.data.map(fromProductListGraphqlToProductUi)]);
     setMerged({ answer, products, page });
   }
 

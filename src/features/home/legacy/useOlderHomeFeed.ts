@@ -3,6 +3,7 @@ import { useOnChange } from '@/components/hooks/useOnChange';
 import { CognitoSignInSelectors } from '@/core/session/cognitoSignIn';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import type { ProductUi } from '@/features/product/model/ProductUi';
 import { useAllVideoShopping } from '@/features/video/useAllVideoShopping';
 import { BrandsActions } from '@/state/catalogue/brands';
@@ -55,14 +56,15 @@ function useSectionSlices(showError: (message: string | undefined) => void) {
         showError(extension.error?.message);
     },
   );
-  return { extension, byBrands, hasTimedOut: isTimeOut(slices) };
+  const hasGap = slices.some(({ isFailure }) => isFailure);
+  return { extension, byBrands, hasGap, hasTimedOut: isTimeOut(slices) };
 }
 
 export function useOlderHomeFeed(showError: (message: string | undefined) => void) {
   const dispatch = useAppDispatch();
   const token = useAppSelector((state) => checkIsUserLogin(state.login));
   const announcements = useAppSelector((state) => state.announcement.payload);
-  const { extension, byBrands, hasTimedOut } = useSectionSlices(showError);
+  const { extension, byBrands, hasGap, hasTimedOut } = useSectionSlices(showError);
   const [getSlides, slides] = useGetHomeSliderBanner({
     onError: ({ message }) => message && showError(message),
   });
@@ -86,6 +88,7 @@ export function useOlderHomeFeed(showError: (message: string | undefined) => voi
     for (const source of [justArrived, whatsNew, comingSoon, limitedDeals, todaysDeal]) source.reload();
   }
   useHomeLoading(reload);
+  useOnReturn(hasGap ? reload : undefined);
   useOnChange(token, (_token, before) => {
     // The slices have started anew with the sign-in.
     if (!before) return reload();

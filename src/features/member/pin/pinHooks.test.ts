@@ -1,6 +1,8 @@
-import { renderHookWithApp, signIn } from '@test/renderWithApp';
+import { app, renderHookWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
 import { act, waitFor } from '@testing-library/react-native';
+import { CognitoSignOutActions } from '@/core/session/cognitoSignOut';
 import { useHavePin } from './MemberPinStatus';
 import { useCurrentAuthMemberPin } from './useCurrentAuthMemberPin';
 import { usePinToken } from './usePinToken';
@@ -34,6 +36,23 @@ test('the status is answered from the cache for five minutes, and a missing PIN 
 
   await waitFor(() => expect(pin.current.status).toBe('NOT_FOUND'));
   expect(listener.onSuccess).toHaveBeenCalledTimes(2);
+  expect(sandbox.calls('currentAuthenticatedMemberPIN')).toHaveLength(1);
+});
+
+test('a cleared status is read again on a return, but never for a guest', async () => {
+  const pin = await renderPinHooks();
+  function clearAndComeBack() {
+    act(() => pin.current.setStatus(undefined));
+    for (const state of ['background', 'active'] as const) act(() => phone.setAppState(state));
+  }
+  act(() => pin.current.readStatus());
+  clearAndComeBack();
+  await waitFor(() => expect(pin.current.status).toBe('ACTIVE'));
+
+  app.dispatch(CognitoSignOutActions.signOutRequest());
+  clearAndComeBack();
+  // A request of the guest's would have arrived by the end of this.
+  await signIn();
   expect(sandbox.calls('currentAuthenticatedMemberPIN')).toHaveLength(1);
 });
 

@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { GraphQLErrorCode } from '@/core/errors/errorCodes';
 import { useOperation } from '@/core/view-model/useOperation';
 import type { ResultListener } from '@/features/member/ResultListener';
 import { AddPinDocument, CurrentAuthenticatedMemberPinDocument } from '@/graphql/generated/operations';
@@ -11,16 +10,10 @@ export function usePinAdd(listener?: ResultListener & { onUnanswered?: () => voi
   const [, setStatus] = useHavePin();
   const wasChange = useRef(false);
 
-  const [askStatus] = useOperation(CurrentAuthenticatedMemberPinDocument);
-  async function readStatus() {
-    const { data, error } = (await askStatus()) ?? {};
-    const isKnown = data || error?.code === GraphQLErrorCode.DepositPinNotFound;
-    setStatus(isKnown ? toMemberPinStatus(data?.currentAuthenticatedMemberPIN?.status) : undefined);
-  }
-
   const [send, { loading, data }] = useOperation(AddPinDocument, {
+    outdates: [CurrentAuthenticatedMemberPinDocument],
     afterWrite: (answer) =>
-      answer?.addPIN.status ? setStatus(toMemberPinStatus(answer.addPIN.status)) : void readStatus(),
+      setStatus(answer?.addPIN.status ? toMemberPinStatus(answer.addPIN.status) : undefined),
     ignoreWhileLoading: true,
     onSuccess({ addPIN }) {
       if (!addPIN.id) return listener?.onUnanswered?.();

@@ -1,7 +1,7 @@
 import { statusOf } from '@sandbox/shop/orders/lifecycle';
 import { orderByCode } from '@sandbox/shop/orders/orders';
 import { SAMPLE_ORDERS } from '@sandbox/shop/orders/samples';
-import { renderWithApp, signIn } from '@test/renderWithApp';
+import { currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { phone } from '@test/sdk/phone';
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -87,6 +87,19 @@ test('a cancellation that succeeds after "Tidak" does not reopen the sheet', asy
   await waitFor(() => expect(onSuccessDelete).toHaveBeenCalledWith(true));
   expect(statusOf(orderByCode(sandbox.shop, SAMPLE_ORDERS.codOpen))).toBe('cancelled');
   expect(screen.queryByText('Tidak')).toBeNull();
+});
+
+test('a late cancellation leaves the screen open that the customer has gone on to', async () => {
+  await openOrder(SAMPLE_ORDERS.codOpen);
+  const release = sandbox.faults.add({ call: 'CancelOrderByCode', mode: 'hold' });
+  fireEvent.press(await screen.findByText('Batalkan Pesanan'));
+  fireEvent.press(screen.getAllByRole('button', { name: 'Batalkan Pesanan' })[1] as never);
+  fireEvent.press(screen.getByText('Tidak'));
+  act(() => navigator.push('CustomerServiceScreen'));
+  release();
+
+  await screen.findByText('Cancelled', { includeHiddenElements: true });
+  expect(currentRoute()?.routeName).toBe('CustomerServiceScreen');
 });
 
 test('on iOS an address without a file name ends "Downloading ..." with an error', async () => {

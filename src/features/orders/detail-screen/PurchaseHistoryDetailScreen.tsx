@@ -7,6 +7,7 @@ import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { ScrollArea } from '@/components/lists/ScrollArea';
 import { translate } from '@/i18n/translator';
+import { useRouteParams } from '@/navigation/useAppNavigation';
 import { Colors } from '@/theme/Colors';
 import { Metrics, useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
@@ -18,7 +19,13 @@ import { usePurchaseDetailScreen } from './usePurchaseDetailScreen';
 
 const PROGRESS_TOAST_MS = 20000;
 
+/** Navigating here again reuses the screen, so each order has a page of its own. */
 export function PurchaseHistoryDetailScreen() {
+  const { id } = useRouteParams('PurchaseHistoryDetailScreen');
+  return <OrderPage key={id} />;
+}
+
+function OrderPage() {
   const bottomPadding = useBottomPadding();
   const { order, isLoading, loadError, ...detail } = usePurchaseDetailScreen();
   const hasConfirmBar = order !== undefined && canConfirmPayment(order);
@@ -28,7 +35,7 @@ export function PurchaseHistoryDetailScreen() {
       <CustomHeader
         divider
         title={translate('purchase_history.title')}
-        right="download"
+        right={order ? 'download' : null}
         onPressRight={detail.downloadInvoice}
       />
       <ScrollArea

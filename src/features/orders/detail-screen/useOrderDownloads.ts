@@ -2,9 +2,11 @@ import { type RefObject, useRef } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useDownloadInvoice, useDownloadWarrantyBySku } from '@/features/orders/hooks/useDownloadLinks';
 import { translate } from '@/i18n/translator';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { device } from '@/platform/device';
 import { files } from '@/platform/files';
 import { permissions } from '@/platform/permissions';
+import { systemAlert } from '@/platform/systemAlert';
 import { pdfNameOf } from './detailRules';
 
 const askForStorage = () =>
@@ -18,10 +20,13 @@ const askForStorage = () =>
 /** Saves an order's PDF files. Android shows their progress itself; on iOS `progressToast` does. */
 export function useOrderDownloads(toast: RefObject<AlertMessageHandle | null>) {
   const progressToast = useRef<AlertMessageHandle>(null);
+  const navigation = useAppNavigation();
 
   function fail(message = translate('error.undefined')) {
     progressToast.current?.hideAlert();
-    toast.current?.showAlert({ message });
+    if (navigation.isFocused()) toast.current?.showAlert({ message });
+    // The customer has gone on, and still waits for the file.
+    else systemAlert.show(translate('history.download_failed'), message, [{ text: translate('ok') }]);
   }
 
   async function start(request: () => void) {

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useOnChange } from '@/components/hooks/useOnChange';
+import { useOnMount } from '@/components/hooks/useOnMount';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useCancelorder } from '@/features/orders/hooks/useCancelorder';
 import { useCopy } from '@/features/orders/hooks/useCopy';
@@ -21,14 +22,14 @@ export function usePurchaseDetailScreen() {
   const closeCancelSheet = () => setCancelSheetOpen(false);
   const onError = (_code: string, message: string) => toast.current?.showAlert({ message });
 
-  const [getOrderDetail, { orderDetail, isLoadingOrderDetail, error }] = useOrderDetail({ onError });
-  // Navigating here again reuses the screen, with another `id`.
-  useEffect(() => getOrderDetail(id), [getOrderDetail, id]);
-  const order = (orderDetail?.code || id) === id ? orderDetail : undefined;
+  const [getOrderDetail, { orderDetail: order, isLoadingOrderDetail, error }] = useOrderDetail({ onError });
+  useOnMount(() => getOrderDetail(id));
 
   const [cancelOrder, { laoding: isCancelling }] = useCancelorder({
     onSuccess() {
       closeCancelSheet();
+      // Going back would also close the screen that the customer has gone on to.
+      if (!navigation.isFocused()) return;
       onSuccessDelete?.(true);
       navigation.goBack();
     },

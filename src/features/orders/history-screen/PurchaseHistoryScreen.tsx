@@ -25,6 +25,7 @@ export function PurchaseHistoryScreen() {
   const bottomPadding = useBottomPadding(theme.space.xs);
   const { isScreenReady } = useBaseScreen('PurchaseHistoryScreen');
   const { openOrder, ...history } = usePurchaseHistoryScreen();
+  const failure = history.failure && <RetryView {...history.failure} />;
 
   const renderRow = useCallback(
     ({ item }: { item: HistoryRow }) =>
@@ -54,11 +55,11 @@ export function PurchaseHistoryScreen() {
             onEndReachedThreshold={0.1}
             showsVerticalScrollIndicator={false}
             contentContainerStyle={[styles.cards, bottomPadding]}
-            ListFooterComponent={history.isLoadingMore ? <LoadingIndicator /> : null}
+            ListFooterComponent={
+              history.isLoadingMore ? <LoadingIndicator /> : history.rows.length > 0 ? failure : null
+            }
             ListEmptyComponent={
-              history.failure ? (
-                <RetryView {...history.failure} />
-              ) : (
+              failure ?? (
                 <PurchaseHistoryEmptyData
                   type={history.isFiltering ? 'emptyResult' : 'emptyData'}
                   onPress={history.goShopping}

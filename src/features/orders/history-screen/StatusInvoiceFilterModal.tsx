@@ -1,4 +1,6 @@
 import { View } from 'react-native';
+import { LoadingIndicator } from '@/components/feedback/loaders';
+import { type LoadFailure, RetryView } from '@/components/feedback/RetryView';
 import { Dash } from '@/components/layout/separators';
 import { Icon } from '@/components/media/Icon';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
@@ -12,23 +14,34 @@ import { ALL_STATUSES, labelOfStatusChoice, type StatusChoice, typeRowsOf } from
 import { type FilterSheetProps, useSheetChoice } from './useSheetChoice';
 
 interface Props extends FilterSheetProps {
-  data: readonly OrderTypeChoice[];
+  /** Absent until it has come. */
+  data?: readonly OrderTypeChoice[];
+  failure?: LoadFailure;
   onPressApply: (typeId: StatusChoice['typeId'], statusId: string, label: string) => void;
 }
 
-export function StatusInvoiceFilterModal({ data, isVisible, resetState, toggleModal, onPressApply }: Props) {
+export function StatusInvoiceFilterModal({
+  data,
+  failure,
+  isVisible,
+  resetState,
+  toggleModal,
+  onPressApply,
+}: Props) {
   const [choice, setChoice] = useSheetChoice(ALL_STATUSES, resetState);
   if (!isVisible) return null;
 
-  const apply = () => onPressApply(choice.typeId, choice.statusId, labelOfStatusChoice(data, choice));
+  const types = data ?? [];
+  const apply = () => onPressApply(choice.typeId, choice.statusId, labelOfStatusChoice(types, choice));
   return (
     <BottomSheet
       fitToScreen
       title={translate('history.order_status')}
       onClose={toggleModal}
-      footerComponent={<ApplyButton onPress={apply} />}
+      footerComponent={<ApplyButton disabled={!data} onPress={apply} />}
     >
-      {typeRowsOf(data).map(({ id: typeId, name, status }) => {
+      {!data && (failure ? <RetryView {...failure} /> : <LoadingIndicator style={styles.itemContainer} />)}
+      {typeRowsOf(types).map(({ id: typeId, name, status }) => {
         const isMarked = typeId === choice.typeId;
         const chevron = isMarked ? 'chevron-up' : 'chevron-down';
         return (

@@ -21,8 +21,8 @@ export function usePurchaseHistoryScreen() {
   const toast = useRef<AlertMessageHandle>(null);
   const list = useRef<ListHandle<HistoryRow>>(null);
   const { filter, clear, bar, statusSheet, dateSheet } = useHistoryFilter();
-  const [getOrderTypes, { data: orderTypes }] = useAllOrderStatusList();
-  const [getOrders, { loading, data, meta, error, isFilterAnswered }] = usePurchaseHistory({
+  const [getOrderTypes, { data: orderTypes, error: typesError }] = useAllOrderStatusList();
+  const [getOrders, { loading, data, meta, error, retry, isFilterAnswered }] = usePurchaseHistory({
     onError(_code, message): void {
       // Without orders, the page itself shows the message. Covered, it would repeat that of the order above it.
       if (orders.length > 0 && navigation.isFocused()) toast.current?.showAlert({ message });
@@ -61,11 +61,23 @@ export function usePurchaseHistoryScreen() {
     list,
     rows,
     isLoadingFirst,
-    failure: error && { message: error.message, onRetry: reload },
+    /** Why there are no orders, or why they end before the last page. */
+    failure: error && { message: error.message, onRetry: retry },
     isLoadingMore: loading && meta?.currentPage !== 1,
     isFiltering: isFiltering(filter),
-    bar: { ...bar, onSearch: reload },
-    statusSheet: { ...statusSheet, data: orderTypes?.edges ?? [] },
+    bar: {
+      ...bar,
+      onSearch: reload,
+      onPressStatusFilter() {
+        getOrderTypes();
+        bar.onPressStatusFilter();
+      },
+    },
+    statusSheet: {
+      ...statusSheet,
+      data: orderTypes?.edges,
+      failure: typesError && { message: typesError.message, onRetry: getOrderTypes },
+    },
     dateSheet,
     reload,
     openOrder,

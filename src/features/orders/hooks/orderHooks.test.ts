@@ -24,16 +24,18 @@ test('the short detail is asked for only with a code', async () => {
   );
 });
 
-test('of two warranty cards asked for at once, only the second is reported', async () => {
+test('both of two warranty cards asked for at once arrive, even if the customer has left', async () => {
   await signIn();
   const onSuccess = jest.fn();
-  const { result } = renderHookWithApp(() => useDownloadWarranty({ onSuccess }));
+  const { result, unmount } = renderHookWithApp(() => useDownloadWarranty({ onSuccess }));
 
-  for (const code of [SAMPLE_ORDERS.codCompleted, SAMPLE_ORDERS.completed]) {
+  const codes = [SAMPLE_ORDERS.codCompleted, SAMPLE_ORDERS.completed];
+  for (const code of codes) {
     act(() => result.current({ invoiceId: orderByCode(sandbox.shop, code).legacyId }));
   }
+  unmount();
 
   await waitFor(() =>
-    expect(onSuccess.mock.calls).toEqual([[expect.stringContaining(SAMPLE_ORDERS.completed)]]),
+    expect(onSuccess.mock.calls).toEqual(codes.map((code) => [expect.stringContaining(code)])),
   );
 });

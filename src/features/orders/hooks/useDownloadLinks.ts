@@ -1,33 +1,49 @@
-import { useFlagFell } from '@/components/hooks/useFlagFell';
+import type { Action } from '@reduxjs/toolkit';
 import { transformErrorCode } from '@/core/errors/transformError';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { watchSession } from '@/core/session/sessionWatch';
+import { store } from '@/core/store/storeHandle';
 import type { DataHookListener } from '@/core/view-model/useOperation';
 import { InvoiceDownloadActions } from '@/state/orders/downloadInvoice';
 import { WarrantyCardDownloadActions } from '@/state/orders/downloadWarrantyCard';
 
-/** `onSuccess` receives the address of the PDF file. */
+/** `onSuccess` receives the address of the PDF file. Both are told even after their screen has closed. */
 type LinkListener = DataHookListener<string>;
 
-function useLinkOutcome(slice: 'downloadInvoice' | 'downloadWarrantyCard', listener?: LinkListener) {
-  const { isFetching, isFailure, error, payload } = useAppSelector((state) => state[slice]);
-  useFlagFell(isFetching, () => {
-    if (isFailure) transformErrorCode(error, listener);
-    else listener?.onSuccess?.(payload?.data.url ?? '');
+type LinkSlice = 'downloadInvoice' | 'downloadWarrantyCard';
+
+/** A slice holds one request, so the next one waits for its end. */
+const ended: { [Slice in LinkSlice]?: Promise<void> } = {};
+
+const ask = (slice: LinkSlice, request: Action, listener?: LinkListener) =>
+  new Promise<void>((resolve) => {
+    store.dispatch(request);
+    const stop = store.subscribe(() => {
+      const { data, isFetching, isFailure, error, payload } = store.getState()[slice];
+      if (isFetching) return;
+      stop();
+      resolve();
+      if (isFailure) transformErrorCode(error, listener);
+      // A sign-out has emptied the slice.
+      else if (data) listener?.onSuccess?.(payload?.data.url ?? '');
+    });
   });
+
+function requestLink(slice: LinkSlice, request: Action, listener?: LinkListener) {
+  const hasSenderLeft = watchSession();
+  const turn = ended[slice] ?? Promise.resolve();
+  ended[slice] = turn.then(() => (hasSenderLeft() ? undefined : ask(slice, request, listener)));
 }
 
-export function useDownloadInvoice(listener?: LinkListener) {
-  const dispatch = useAppDispatch();
-  useLinkOutcome('downloadInvoice', listener);
-  return (legacyId: number) => void dispatch(InvoiceDownloadActions.invoiceDownloadRequest(legacyId));
-}
+export const useDownloadInvoice = (listener?: LinkListener) => (legacyId: number) =>
+  requestLink('downloadInvoice', InvoiceDownloadActions.invoiceDownloadRequest(legacyId), listener);
 
-export function useDownloadWarrantyBySku(listener?: LinkListener) {
-  const dispatch = useAppDispatch();
-  useLinkOutcome('downloadWarrantyCard', listener);
-  return (request: { invoiceId: number; skuCode?: string }) =>
-    void dispatch(WarrantyCardDownloadActions.warrantyCardDownloadRequest(request));
-}
+export const useDownloadWarrantyBySku =
+  (listener?: LinkListener) => (card: { invoiceId: number; skuCode?: string }) =>
+    requestLink(
+      'downloadWarrantyCard',
+      WarrantyCardDownloadActions.warrantyCardDownloadRequest(card),
+      listener,
+    );
 
-/** Watches the same slice, so a screen that used both hooks would save each card twice. */
+/** The same under its other name. */
 export const useDownloadWarranty = (listener?: LinkListener) => useDownloadWarrantyBySku(listener);

@@ -5,12 +5,15 @@ import { OrderLogByCodeDocument } from '@/graphql/generated/operations';
 
 /** An order's status log, newest first. */
 export function useHistoryStatusOrder(listener?: ErrorListener) {
-  const [send, { loading, data, previousData }] = useOperation(OrderLogByCodeDocument, {
+  const [send, { loading, data, previousData, error }] = useOperation(OrderLogByCodeDocument, {
     onError: listener?.onError,
   });
   const log = (data ?? previousData)?.orderByCode?.log;
   const historyStatusOrder = useMemo(() => [...(log ?? [])].reverse(), [log]);
 
   const getHistoryStatusOrder = (code: string) => void send({ code });
-  return [getHistoryStatusOrder, { isLoadingHistoryStatusOrder: loading, historyStatusOrder }] as const;
+  return [
+    getHistoryStatusOrder,
+    { isLoadingHistoryStatusOrder: loading, historyStatusOrder, error },
+  ] as const;
 }

@@ -20,6 +20,9 @@ export function usePurchaseHistory(listener?: ErrorListener) {
     lastFilter.current = JSON.stringify(filter);
     void send({ ...filter, page: isSameFilter ? page : 1, limit: PAGE_SIZE });
   }
+  const retry = () => {
+    if (variables) void send(variables);
+  };
 
   const edges = (data ?? previousData)?.allOrders?.edges;
   // An order placed between two pages pushes the last one of a page onto the next.
@@ -30,6 +33,6 @@ export function usePurchaseHistory(listener?: ErrorListener) {
   const meta = isLoadingAnotherPage ? undefined : pageInfo;
   return [
     getPurchaseHistoryList,
-    { loading, data: orders, error, meta, isFilterAnswered: Boolean(data) },
+    { loading, data: orders, error, retry, meta, isFilterAnswered: Boolean(data) },
   ] as const;
 }

@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { MessageDialog, type MessageDialogHandle } from '@/components/dialogs/MessageDialog';
+import { RetryView } from '@/components/feedback/RetryView';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
@@ -20,12 +22,16 @@ export function PurchaseHistoryDetailStatusScreen() {
   const { code = '' } = useRouteParams('PurchaseHistoryDetailStatusScreen');
   const navigation = useAppNavigation();
   const dialog = useRef<MessageDialogHandle>(null);
-  const [getLog, { historyStatusOrder: log, isLoadingHistoryStatusOrder: isLoading }] = useHistoryStatusOrder(
-    {
-      onError: (_code, message) =>
-        dialog.current?.showAlert({ message, positiveButton: { name: 'Ok', onClick: navigation.goBack } }),
-    },
-  );
+  const [getLog, { historyStatusOrder: log, isLoadingHistoryStatusOrder: isLoading, error }] =
+    useHistoryStatusOrder({
+      onError(_code, message) {
+        // Going back would also close the screen that the customer has gone on to.
+        if (!navigation.isFocused()) return;
+        dialog.current?.showAlert({ message, positiveButton: { name: 'Ok', onClick: leaveWithoutLog } });
+      },
+    });
+  // It may have loaded under the dialog.
+  const leaveWithoutLog = useLatestCallback(() => log.length > 0 || navigation.goBack());
   useOnMount(() => getLog(code));
 
   const title = translate('history.order_status');
@@ -44,6 +50,7 @@ export function PurchaseHistoryDetailStatusScreen() {
             isLast={index === log.length - 1}
           />
         ))}
+        {error && log.length === 0 && <RetryView message={error.message} onRetry={() => getLog(code)} />}
         {isLoading && log.length === 0 && PLACEHOLDERS.map((key) => <TimelineRowPlaceholder key={key} />)}
       </ScrollArea>
       <MessageDialog ref={dialog} />

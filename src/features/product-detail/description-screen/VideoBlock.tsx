@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
+import { useReopening } from '@/features/web-view/useReopening';
 import { translate } from '@/i18n/translator';
 import { links } from '@/platform/links';
 import { WebView } from '@/platform/WebView';
@@ -20,7 +21,7 @@ export function VideoBlock({ videoUrls, guideUrl, nameProduct }: Props) {
   return (
     <View style={styles.block}>
       {videos.map((uri) => (
-        <WebView key={uri} testID="viewProductVideo" source={{ uri }} style={styles.containerYoutube} />
+        <Video key={uri} uri={uri} />
       ))}
       {videos.length > 0 && (
         <AppText font="base12Regular" color={Colors.black500} align="justify">
@@ -31,6 +32,19 @@ export function VideoBlock({ videoUrls, guideUrl, nameProduct }: Props) {
         <GuideUrlView nameProduct={nameProduct} onPressGuideUrl={() => void links.open(guideUrl)} />
       ) : null}
     </View>
+  );
+}
+
+function Video({ uri }: { uri: string }) {
+  const { attempt, reports } = useReopening();
+  return (
+    <WebView
+      key={attempt}
+      testID="viewProductVideo"
+      source={{ uri }}
+      style={styles.containerYoutube}
+      {...reports}
+    />
   );
 }
 

@@ -18,8 +18,8 @@ export function useProductDescriptionScreen() {
   useTimeout(() => setHasEntered(true), ENTRY_TRANSITION_MS);
 
   const [openBrand] = usePageTranslate({
-    onSuccess: (target) => navigation.isFocused() && jump(navigation, target),
-    onError: (_code, message) => toast.current?.showAlert({ imageType: 'Error', message }),
+    onSuccess: (target) => jump(navigation, target),
+    onError: (_code, message) => message && toast.current?.showAlert({ imageType: 'Error', message }),
   });
 
   return {

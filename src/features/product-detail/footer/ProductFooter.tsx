@@ -27,7 +27,7 @@ export function ProductFooter({ page }: { page: ProductPage }) {
       <BottomBar>
         <SkyButton
           testID="btnBuy"
-          disabled={flashSale.isSoldOut}
+          disabled={flashSale.isSoldOut || shown.entry.discountPrice === undefined}
           loading={flashSale.isChecking}
           onPress={flashSale.buy}
           style={styles.buyNow}

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { CartShakeHandle } from '@/features/cart/header-button/HeaderCartButton';
 import { useAddToCart } from '@/features/cart/useAddToCart';
 import { translate } from '@/i18n/translator';
@@ -8,6 +8,7 @@ import type { PageNotices } from '../pageTypes';
 
 export function useCartButton(skuId: string | undefined, { toast, dialog }: PageNotices) {
   const navigation = useAppNavigation();
+  const [addedSkuId, setAddedSkuId] = useState<string>();
   const headerCart = useRef<CartShakeHandle>(null);
 
   function openCart() {
@@ -24,12 +25,17 @@ export function useCartButton(skuId: string | undefined, { toast, dialog }: Page
         label: { name: translate('see'), onClick: openCart },
       });
     },
-    onError: (_code, message) => dialog.current?.showAlert({ message }),
+    onError(_code, message) {
+      // By a late answer the page may show another colour, which "try again" would add.
+      const title = addedSkuId === skuId ? undefined : `${translate('detail_product.sku')} ${addedSkuId}`;
+      dialog.current?.showAlert({ title, message });
+    },
   });
 
   function add(quantity: number) {
     if (!skuId) return;
     keyboard.dismiss();
+    setAddedSkuId(skuId);
     addToCart({ productSKU: { id: skuId }, quantity }, 'add');
   }
 

@@ -3,7 +3,6 @@ import { Animated, StatusBar, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Carousel } from '@/components/carousel/Carousel';
 import type { SnapHandle } from '@/components/carousel/useSnapping';
-import { AlertMessage } from '@/components/dialogs/AlertMessage';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { Picture } from '@/components/media/Picture';
@@ -19,7 +18,6 @@ import { theme } from '@/theme/theme';
 import { isVideo } from './slides';
 import { ThumbnailStrip } from './ThumbnailStrip';
 import type { Gallery } from './useGallery';
-import { useSavePicture } from './useSavePicture';
 
 function SlideIn({ children }: { children: ReactNode }) {
   const [translateY] = useState(() => new Animated.Value(Metrics.screenHeight));
@@ -43,7 +41,7 @@ export function GalleryPreview({ gallery }: { gallery: Gallery }) {
   const { navBarPaddingBottom } = useBarMetrics();
   const carousel = useRef<SnapHandle>(null);
   const [isSwipeBlocked, setIsSwipeBlocked] = useState(false);
-  const { toast, isSaving, save } = useSavePicture();
+  const { isSaving, save } = gallery.saving;
   const current = gallery.slides[gallery.index];
 
   return (
@@ -95,7 +93,6 @@ export function GalleryPreview({ gallery }: { gallery: Gallery }) {
             />
           ) : null}
         </View>
-        <AlertMessage ref={toast} />
       </SlideIn>
     </SheetWindow>
   );

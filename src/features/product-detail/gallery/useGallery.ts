@@ -1,10 +1,12 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { type RefObject, useEffect, useMemo, useRef, useState } from 'react';
 import type { SnapHandle } from '@/components/carousel/useSnapping';
+import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useIsFocus } from '@/components/hooks/useIsFocus';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import type { VideoPlaybackState } from '@/features/product-detail/video-player/videoRules';
 import { getVideoIdFromUrl } from '@/i18n/videoLink';
 import { type PictureSlide, picturesOrPlaceholder, type Slide } from './slides';
+import { useSavePicture } from './useSavePicture';
 
 export interface GalleryProps {
   /** Only the first is shown. */
@@ -13,6 +15,8 @@ export interface GalleryProps {
   isVisibleOnScreen?: boolean;
   /** False once another colour or variant has been chosen: the gallery then opens on its pictures. */
   isThumbnailVideoFocus?: boolean;
+  /** The page's, since a picture may have been saved only after the preview was closed. */
+  toast: RefObject<AlertMessageHandle | null>;
 }
 
 export function useGallery({
@@ -20,6 +24,7 @@ export function useGallery({
   images,
   isVisibleOnScreen,
   isThumbnailVideoFocus,
+  toast,
 }: GalleryProps) {
   const videoId = getVideoIdFromUrl(displayVideoUrls?.[0]);
   const pictures = picturesOrPlaceholder(images);
@@ -46,6 +51,7 @@ export function useGallery({
     index,
     counter: `${index + 1}/${slides.length}`,
     isPreviewOpen,
+    saving: useSavePicture(toast),
     isVideoWatched: Boolean(isVisibleOnScreen) && isScreenFocused && index === 0,
     playbackOf: (id: string) => (playback?.videoId === id ? playback : { videoId: id }),
     setPlayback,

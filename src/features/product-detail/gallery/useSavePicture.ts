@@ -1,11 +1,13 @@
-import { useRef, useState } from 'react';
+import { type RefObject, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { translate } from '@/i18n/translator';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { files } from '@/platform/files';
 import { permissions } from '@/platform/permissions';
+import { systemAlert } from '@/platform/systemAlert';
 
-export function useSavePicture() {
-  const toast = useRef<AlertMessageHandle>(null);
+export function useSavePicture(toast: RefObject<AlertMessageHandle | null>) {
+  const navigation = useAppNavigation();
   const [isSaving, setIsSaving] = useState(false);
 
   async function save(url: string) {
@@ -21,10 +23,13 @@ export function useSavePicture() {
       await files.savePicture(url);
       toast.current?.showAlert({ imageType: 'Success', message: 'Berhasil simpan gambar' });
     } catch {
-      toast.current?.showAlert({ imageType: 'Error', message: 'Gagal simpan gambar' });
+      const message = 'Gagal simpan gambar';
+      if (navigation.isFocused()) toast.current?.showAlert({ imageType: 'Error', message });
+      // The customer has gone on, and still waits for the picture.
+      else systemAlert.show('', message, [{ text: translate('ok') }]);
     }
     setIsSaving(false);
   }
 
-  return { toast, isSaving, save };
+  return { isSaving, save };
 }

@@ -20,7 +20,7 @@ export function ProductDetailScreen() {
   const page = useProductDetailScreen();
   const { shown, links, reviews, sharing } = page;
   // The branches decide on the footer and the stock banner, which should not pop in.
-  const product = shown.isAwaitingBranches ? undefined : shown.product;
+  const product = shown.isReady ? shown.product : undefined;
 
   return (
     <Container>

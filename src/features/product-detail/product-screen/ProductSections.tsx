@@ -33,6 +33,7 @@ export function ProductSections({ page, product }: { page: ProductPage; product:
             images={page.shown.sku?.images}
             isVisibleOnScreen={tabs.isGalleryOnScreen}
             isThumbnailVideoFocus={!page.shown.hasChosenColor}
+            toast={page.toast}
           />
         </View>
         {sections.map(([key, view]) => (

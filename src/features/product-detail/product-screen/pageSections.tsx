@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { LoadingIndicator } from '@/components/feedback/loaders';
 import { RetryView } from '@/components/feedback/RetryView';
+import { ShimmerPlaceholder } from '@/components/feedback/Shimmer';
 import { AfterFirstDraw } from '@/components/layout/AfterFirstDraw';
 import { AppText } from '@/components/text/AppText';
 import type { ProductDetail } from '@/features/product/useProduct';
@@ -35,9 +37,13 @@ export function bannerSections({ shown, stock, flashSale }: ProductPage, { event
   return {
     FlashSale: event && <FlashSale data={event} onTimerEnd={flashSale.onTimerEnd} />,
     CountDown: sku?.isActive ? promotion : <InactiveWarning isArchived={isArchived} />,
-    StockFailure: stock.isUnknown && (
-      <RetryView message={translate('error.undefined')} onRetry={shown.refresh} />
-    ),
+    LoadFailure:
+      (stock.isUnknown || shown.hasTierFailed) &&
+      (shown.isAwaitingBranches ? (
+        <LoadingIndicator />
+      ) : (
+        <RetryView message={translate('error.undefined')} onRetry={shown.refresh} />
+      )),
     StockBanner: stock.isSoldOut && (
       <ProductStockBannerView
         type={sku?.isComingSoon ? Type.COMING_SOON : Type.SOLD_OUT}
@@ -57,14 +63,18 @@ export function offerSections(page: ProductPage, product: ProductDetail): Sectio
         {product.name}
       </AppText>
     ),
-    Price: !isArchived && (
-      <PdpPrice
-        item={shown.entry}
-        watched={page.watchlist.watched}
-        onPressShare={page.sharing.share}
-        onpressAddToWatchlist={page.watchlist.toggle}
-      />
-    ),
+    Price:
+      !isArchived &&
+      (shown.isTierKnown ? (
+        <PdpPrice
+          item={shown.entry}
+          watched={page.watchlist.watched}
+          onPressShare={page.sharing.share}
+          onpressAddToWatchlist={page.watchlist.toggle}
+        />
+      ) : (
+        !shown.hasTierFailed && <ShimmerPlaceholder style={styles.priceBar} />
+      )),
     Detail: (
       <DetailRow
         ratingData={{ amountRating: product.reviewSummary?.rating, totalReview: product.reviewTotal ?? 0 }}
@@ -93,6 +103,7 @@ export function offerSections(page: ProductPage, product: ProductDetail): Sectio
           stores={sku.stores}
           branches={shown.branches}
           stockGroups={stock.stockGroups}
+          onRetryStockGroups={stock.retryStockGroups}
           onUpdateBranch={stock.changeGroup}
           onPressRemindMe={stock.openReminder}
           onPressPreOrder={stock.openPreOrder}
@@ -157,4 +168,5 @@ export function readingSections(page: ProductPage, product: ProductDetail): Sect
 
 const styles = StyleSheet.create({
   name: { paddingHorizontal: theme.space.large, paddingTop: theme.space.medium },
+  priceBar: { width: 150, height: 28, marginHorizontal: theme.space.large, marginTop: theme.space.small },
 });

@@ -14,7 +14,7 @@ import type { ShownProduct } from './useShownProduct';
 export function usePageLinks({ product, sku }: ShownProduct, { toast }: PageNotices) {
   const navigation = useAppNavigation();
   const [openBrand] = usePageTranslate({
-    onSuccess: (target) => navigation.isFocused() && jump(navigation, target),
+    onSuccess: (target) => jump(navigation, target),
     onError: (_code, message) => message && toast.current?.showAlert({ imageType: 'Error', message }),
   });
 

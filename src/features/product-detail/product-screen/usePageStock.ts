@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useAfterPaint } from '@/components/hooks/useAfterPaint';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
@@ -7,13 +7,14 @@ import { toGroupBranchClose } from '@/core/branch/branchGroups';
 import { useGetStockGroupBySkuId } from '@/features/product/useProductStock';
 import { useSkuStock } from '@/features/stock/useSkuStock';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import type { PageNotices } from '../pageTypes';
 import { groupStockOf, isCodAvailable } from '../stock-section/groupStock';
 import type { ShownProduct } from './useShownProduct';
 
 const REMINDER_TAB = 0;
 const PRE_ORDER_TAB = 1;
 
-export function usePageStock({ sku, branches, isArchived, leaveWith }: ShownProduct) {
+export function usePageStock({ sku, branches, isArchived }: ShownProduct, { dialog }: PageNotices) {
   const navigation = useAppNavigation();
   const { selectedBranch, setSelectedGroupId } = useBranchContext();
   const groupId = useRouteParams('ProductDetailScreen').branch_group_id || selectedBranch?.group_id;
@@ -21,12 +22,18 @@ export function usePageStock({ sku, branches, isArchived, leaveWith }: ShownProd
 
   const stockInfo = useSkuStock(sku?.id);
   const [getStockGroups, stockGroups] = useGetStockGroupBySkuId({
-    onError: ({ message }) => message && leaveWith(message),
+    onError: ({ message }) => message && navigation.isFocused() && dialog.current?.showAlert({ message }),
   });
-  useOnChange(useAfterPaint(sku?.id), (skuId) => {
-    if (skuId) getStockGroups({ getStockGroupBySkuIdId: skuId });
+  const loadStockGroups = useLatestCallback(() => sku && getStockGroups({ getStockGroupBySkuIdId: sku.id }));
+  useOnChange(useAfterPaint(sku?.id), () => {
+    loadStockGroups();
     stockInfo.load();
   });
+
+  function openSheet(tab: number) {
+    stockInfo.failure?.onRetry();
+    setSheetTab(tab);
+  }
 
   const group = useMemo(
     () => toGroupBranchClose(branches).find(({ group_id }) => group_id === groupId),
@@ -46,11 +53,13 @@ export function usePageStock({ sku, branches, isArchived, leaveWith }: ShownProd
     isUnknown: sku !== undefined && !isArchived && !group,
     isCodAvailable: sku !== undefined && isCodAvailable(sku, branches),
     stockGroups: stockGroups.data,
+    /** Only when they did not come. */
+    retryStockGroups: stockGroups.error && !stockGroups.data ? loadStockGroups : undefined,
     stockInfo,
     /** The tab on which the reminder sheet is open. */
     sheetTab,
-    openReminder: useCallback(() => setSheetTab(REMINDER_TAB), []),
-    openPreOrder: useCallback(() => setSheetTab(PRE_ORDER_TAB), []),
+    openReminder: useLatestCallback(() => openSheet(REMINDER_TAB)),
+    openPreOrder: useLatestCallback(() => openSheet(PRE_ORDER_TAB)),
     closeReminder: () => setSheetTab(undefined),
     // Prices differ by region, so the page is opened anew.
     changeGroup: useLatestCallback((chosenId: string) => {

@@ -41,7 +41,7 @@ export function useProductDetailScreen() {
   return {
     ...notices,
     shown,
-    stock: usePageStock(shown),
+    stock: usePageStock(shown, notices),
     cart: useCartButton(skuId, notices),
     flashSale: useFlashSale(shown, notices),
     watchlist: useWatchlistButton(shown, notices),

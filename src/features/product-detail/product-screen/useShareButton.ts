@@ -4,6 +4,7 @@ import { WebUrlHolder } from '@/config/AppSettings';
 import { settings } from '@/config/settings';
 import { formatRupiah } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { device } from '@/platform/device';
 import { files } from '@/platform/files';
 import type { ShareImageProps } from '@/platform/ShareImage';
@@ -14,6 +15,7 @@ import type { ShownProduct } from './useShownProduct';
 
 /** Android shares a picture with the price on it: the page draws `shareImage` while there is one. */
 export function useShareButton({ product, sku, entry }: ShownProduct) {
+  const navigation = useAppNavigation();
   const [shareImage, setShareImage] = useState<ShareImageProps>();
 
   const share = useLatestCallback(() => {
@@ -24,7 +26,7 @@ export function useShareButton({ product, sku, entry }: ShownProduct) {
 
     function onDone(url: string | null) {
       setShareImage(undefined);
-      if (url) void shareSheet.open({ message, url });
+      if (url && navigation.isFocused()) void shareSheet.open({ message, url });
     }
 
     if (device.os === 'ios') return void files.pictureAsDataUrl(imageUrl).then(onDone, () => onDone(null));

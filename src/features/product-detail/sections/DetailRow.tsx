@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/media/Picture';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
@@ -29,30 +29,46 @@ interface Props {
 export function DetailRow({ ratingData, sku, isCodAvailable, onPressRating, ...copyListeners }: Props) {
   const [isCodShown, setIsCodShown] = useState(false);
   const toggleCod = () => setIsCodShown((isShown) => !isShown);
-  const bullet = (
-    <AppText font="base10Regular" color={Colors.black300} aria-hidden>
-      •
-    </AppText>
-  );
   return (
     <View style={styles.row}>
-      <TouchableOsResponsive testID="btnPdpRating" role="button" onPress={onPressRating} style={styles.part}>
-        <RatingDetailProduct ratingData={ratingData} />
-      </TouchableOsResponsive>
-      {bullet}
-      <ItemInfoDetail label={translate('detail_product.sku')} text={sku} {...copyListeners} />
-      {isCodAvailable && (
-        <View style={styles.wideGap}>
-          {bullet}
-          <TouchableOsResponsive testID="btnPdpCod" role="button" onPress={toggleCod} style={styles.part}>
-            <AppText font="base12SemiBold" color={Colors.green500}>
-              {translate('detail_product.available_cod')}
-            </AppText>
-            <Picture source={Images.infoOutline} size={14} tint={Colors.black300} />
+      <View style={styles.parts}>
+        <Part>
+          <TouchableOsResponsive
+            testID="btnPdpRating"
+            role="button"
+            onPress={onPressRating}
+            style={styles.group}
+          >
+            <RatingDetailProduct ratingData={ratingData} />
           </TouchableOsResponsive>
-        </View>
-      )}
+        </Part>
+        <Part>
+          <ItemInfoDetail label={translate('detail_product.sku')} text={sku} {...copyListeners} />
+        </Part>
+        {isCodAvailable && (
+          <Part>
+            <TouchableOsResponsive testID="btnPdpCod" role="button" onPress={toggleCod} style={styles.group}>
+              <AppText font="base12SemiBold" color={Colors.green500}>
+                {translate('detail_product.available_cod')}
+              </AppText>
+              <Picture source={Images.infoOutline} size={14} tint={Colors.black300} />
+            </TouchableOsResponsive>
+          </Part>
+        )}
+      </View>
       <CodInformationPopUp isVisible={isCodShown} toggleVisibility={toggleCod} />
+    </View>
+  );
+}
+
+/** The row cuts off what lies left of it: the bullets of the parts that begin a line. */
+function Part({ children }: { children: ReactNode }) {
+  return (
+    <View style={styles.part}>
+      <AppText font="base10Regular" color={Colors.black300} align="center" aria-hidden style={styles.bullet}>
+        •
+      </AppText>
+      {children}
     </View>
   );
 }
@@ -116,16 +132,19 @@ function CodInformationPopUp({
 }
 
 const line = { flexDirection: 'row', alignItems: 'center' } as const;
+const BULLET_WIDTH = 16;
 
 const styles = StyleSheet.create({
   row: {
-    ...line,
-    flexWrap: 'wrap',
-    gap: theme.space.xs,
-    padding: theme.space.large,
-    paddingTop: theme.space.medium,
+    overflow: 'hidden',
+    marginTop: theme.space.medium,
+    marginHorizontal: theme.space.large,
+    marginBottom: theme.space.large,
   },
-  part: { ...line, gap: theme.space.xxs },
+  parts: { ...line, flexWrap: 'wrap', rowGap: theme.space.xs, marginLeft: -BULLET_WIDTH },
+  part: line,
+  bullet: { width: BULLET_WIDTH },
+  group: { ...line, gap: theme.space.xxs },
   wideGap: { ...line, gap: theme.space.xs },
   codText: { paddingHorizontal: theme.space.large, paddingBottom: theme.space.large },
 });

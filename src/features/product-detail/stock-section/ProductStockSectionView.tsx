@@ -19,6 +19,8 @@ interface Props {
   stores: readonly ProductStore[];
   branches: readonly StockBranchRecord[];
   stockGroups?: readonly StockGroup[];
+  /** Asks for the stock groups again, when they did not come. */
+  onRetryStockGroups?: () => void;
   /** The customer has chosen a group other than the one shown. */
   onUpdateBranch: (groupId: string) => void;
   onPressRemindMe: () => void;
@@ -43,6 +45,7 @@ export const ProductStockSectionView = memo(function ProductStockSectionView(pro
       <StockHeader
         groupId={stock.groupId}
         stockGroups={stockGroups}
+        onRetry={props.onRetryStockGroups}
         onPress={() => setIsChoosingGroup(true)}
       />
       <Line padding={theme.space.large} />

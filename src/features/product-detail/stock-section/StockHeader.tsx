@@ -14,23 +14,27 @@ import { theme } from '@/theme/theme';
 interface Props {
   groupId: string;
   stockGroups: readonly StockGroup[];
+  onRetry?: () => void;
   onPress: () => void;
 }
 
-export function StockHeader({ groupId, stockGroups, onPress }: Props) {
+export function StockHeader({ groupId, stockGroups, onRetry, onPress }: Props) {
   const ownBranchId = useBranchContext().selectedBranch?.graphql_id;
   const count = stockGroups.filter(
     ({ selectBranchId, stores }) => String(selectBranchId) !== ownBranchId && stores.length > 0,
   ).length;
+  const action = onRetry
+    ? translate('try_again')
+    : count > 0 && translate('detail_product.see_another_branch', { count });
   return (
     <View style={styles.header}>
       <AppText font="base16PoppinsSemiBold">{translate('stock.title')}</AppText>
       <TouchableOsResponsive
         testID="btnShowBranchSelectModal"
         role="button"
-        disabled={count === 0}
+        disabled={!action}
         hitSlop={theme.space.small}
-        onPress={onPress}
+        onPress={onRetry ?? onPress}
         style={styles.row}
       >
         <Picture source={Images.location} size={18} />
@@ -38,9 +42,9 @@ export function StockHeader({ groupId, stockGroups, onPress }: Props) {
           {capitalise(groupId)}
         </AppText>
         <Divider />
-        {count > 0 && (
+        {action && (
           <AppText font="base12SemiBold" color={Colors.blue500}>
-            {translate('detail_product.see_another_branch', { count })}
+            {action}
           </AppText>
         )}
       </TouchableOsResponsive>

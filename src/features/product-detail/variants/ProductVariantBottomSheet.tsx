@@ -60,7 +60,7 @@ export function ProductVariantBottomSheet(props: Props) {
       color2={each.color?.colorCode2}
       colorName={each.color?.name}
       productActive
-      isSoldOut={!isInStock(each)}
+      isSoldOut={isInStock(each) === false}
       isActive={index === choice.color && (isUnavailable ? secondLevel.length > 0 : sku !== undefined)}
       onPress={() => change(Typevariant.SKU, index)}
     />

@@ -12,7 +12,7 @@ import { isDiscounted } from '../priceRules';
 import { ValueChips } from './chips';
 import type { VariantChoice } from './variantChoice';
 
-export function VariantSummary({ choice, isInStock }: { choice: VariantChoice; isInStock: boolean }) {
+export function VariantSummary({ choice, isInStock }: { choice: VariantChoice; isInStock?: boolean }) {
   const { sku, firstValue, secondValue } = choice;
   const price = sku?.price;
   return (
@@ -37,9 +37,17 @@ export function VariantSummary({ choice, isInStock }: { choice: VariantChoice; i
         </AppText>
         <AppText font="base12Regular">
           {'Stok: '}
-          <Span testID="txtStock" face="OpenSansSemiBold" color={isInStock ? Colors.green500 : Colors.red400}>
-            {translate(isInStock ? 'detail_product.available' : 'detail_product.sold_out')}
-          </Span>
+          {isInStock === undefined ? (
+            '-'
+          ) : (
+            <Span
+              testID="txtStock"
+              face="OpenSansSemiBold"
+              color={isInStock ? Colors.green500 : Colors.red400}
+            >
+              {translate(isInStock ? 'detail_product.available' : 'detail_product.sold_out')}
+            </Span>
+          )}
         </AppText>
       </View>
     </View>

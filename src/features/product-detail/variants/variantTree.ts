@@ -61,15 +61,21 @@ export function colorChipsOf(skus: readonly Sku[], skuId?: string) {
 
 export type ColorChip = NonNullable<Sku['color']> & { sku: Sku; isSoldOut: boolean };
 
-/** Stricter than the page's colour chips: only the customer's own group and the online warehouse count. */
+/**
+ * Stricter than the page's colour chips: only the customer's own group and the online warehouse count. Without that
+ * group, the stock is unknown.
+ */
 export function isInStockNearby(
   sku: VariantSku | undefined,
   group: BranchGroupClose | undefined,
   branches: readonly StockBranchRecord[],
-): boolean {
-  return branches.some(
-    ({ id, branch }) =>
-      (id === BRANCH_ONLINE || group?.branches.some((each) => each.id === id)) &&
-      sku?.stocks.some(({ branchId, isStockAvailable }) => isStockAvailable && branchId === branch.id),
+): boolean | undefined {
+  return (
+    group &&
+    branches.some(
+      ({ id, branch }) =>
+        (id === BRANCH_ONLINE || group.branches.some((each) => each.id === id)) &&
+        sku?.stocks.some(({ branchId, isStockAvailable }) => isStockAvailable && branchId === branch.id),
+    )
   );
 }

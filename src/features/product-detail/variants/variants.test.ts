@@ -116,4 +116,5 @@ test.each([
   const branches = [2, 3, 4].map((id) => ({ id, branch: { id: `b${id}` } }) as StockBranchRecord);
   const sku = { stocks: [{ branchId, isStockAvailable: true }] } as VariantSku;
   expect(isInStockNearby(sku, { branches: [{ id: 3 }] } as BranchGroupClose, branches)).toBe(expected);
+  expect(isInStockNearby(sku, undefined, branches)).toBeUndefined();
 });

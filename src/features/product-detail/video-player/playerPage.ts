@@ -14,6 +14,8 @@ const PLAYER_PARAMETERS = {
   fs: 1,
 };
 
+const RETRY_MS = 5000;
+
 /** A script literal. A bare "<" could end the script element or open a comment in it. */
 const literal = (value: unknown) => JSON.stringify(value).replace(/</g, '\\u003c');
 
@@ -49,10 +51,14 @@ export const playerPage = (videoId: string) => `<!doctype html>
           },
         });
       }
-      var api = document.createElement('script');
-      api.src = ${literal(`${settings.video.webUrl}/iframe_api`)};
-      var first = document.getElementsByTagName('script')[0];
-      first.parentNode.insertBefore(api, first);
+      function loadApi() {
+        var api = document.createElement('script');
+        api.src = ${literal(`${settings.video.webUrl}/iframe_api`)};
+        api.onerror = function () { setTimeout(loadApi, ${RETRY_MS}); };
+        var first = document.getElementsByTagName('script')[0];
+        first.parentNode.insertBefore(api, first);
+      }
+      loadApi();
     </script>
   </body>
 </html>`;

@@ -22,6 +22,15 @@ test.each([
   expect([product.priceFinal, discountLabel(product)]).toEqual([priceFinal, label]);
 });
 
+test.each([
+  [900, 'Rp900', '10%'],
+  [0, 'Rp1.000', undefined],
+  [undefined, 'Rp1.000', undefined],
+])('the older discount price %j reads %s with the discount %s', (discount_price, priceFinal, label) => {
+  const product = fromParadeToProductUi({ item: { ...item, discount_price } });
+  expect([product.priceFinal, discountLabel(product)]).toEqual([priceFinal, label]);
+});
+
 test('a discount given as text is compared as a number', () => {
   const labels = ['0', '40', '100', Number.NEGATIVE_INFINITY].map((discount) =>
     discountLabel({ priceNormal: 'Rp1', discount }),

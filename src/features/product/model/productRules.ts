@@ -6,10 +6,10 @@ export function composeName(group: ProductUi['productGroup']): string {
   return group?.code ? `${name} - ${group.code}` : name;
 }
 
-/** Without a final amount the normal one is to pay, and the discount is 100, which no card shows. */
+/** Without a final amount, or with 0, the normal one is to pay, and the discount is 100, which no card shows. */
 export const pricesOf = (normal?: number | null, final?: number | null) => ({
   priceNormal: formatRupiah(normal ?? 0),
-  priceFinal: formatRupiah(final ?? normal ?? 0),
+  priceFinal: formatRupiah(final || normal || 0),
   discount: calculateDiscount(normal ?? 0, final ?? 0).discount,
 });
 

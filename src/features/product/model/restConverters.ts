@@ -66,7 +66,7 @@ export function fromComingSoonToProductUi(
 /** Lets a screen that was written for the GraphQL list draw the REST one. */
 export function toProductListEntry({ item, Name }: DiscoveryEntry): ProductListEntry {
   const top = item?.price ?? 0;
-  const bottom = item?.discount_price ?? top;
+  const bottom = item?.discount_price || top;
   return {
     id: item?.sku ?? '',
     legacyId: item?.IDItem ?? 0,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { LoadingIndicator } from '@/components/feedback/loaders';
+import { RetryView } from '@/components/feedback/RetryView';
 import { Container } from '@/components/layout/Container';
 import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
@@ -18,6 +19,7 @@ import { useChooseBranchScreen } from './useChooseBranchScreen';
 export function ChooseBranchScreen() {
   const { navBarPaddingBottom } = useBarMetrics();
   const choice = useChooseBranchScreen();
+  const hasGroups = choice.groups.length > 0;
   return (
     <Container style={styles.screen}>
       <Picture testID="imgChooseBranchBg" source={Images.lokasiTerdekat} style={styles.picture} />
@@ -34,15 +36,15 @@ export function ChooseBranchScreen() {
         >
           {translate('choose_branch.description')}
         </AppText>
-        {choice.isLoading ? (
-          <LoadingIndicator />
-        ) : (
+        {hasGroups && (
           <LocationField groupId={choice.selectedGroup?.groupId} onPress={choice.openBranchSheet} />
         )}
+        {!hasGroups && (choice.failure ? <RetryView {...choice.failure} /> : <LoadingIndicator />)}
         <Button
           testID="btnNext"
           text={translate('next')}
-          disabled={choice.isLoading}
+          disabled={!hasGroups}
+          loading={hasGroups && choice.isLocating}
           onPress={choice.finish}
         />
       </View>
@@ -51,7 +53,7 @@ export function ChooseBranchScreen() {
         <SelectedLocationBottomSheet
           locations={choice.groups}
           selectedLocation={choice.selectedGroup}
-          onPressApply={choice.setSelectedGroup}
+          onPressApply={choice.chooseByHand}
           onPressFindLocation={choice.findLocation}
           onClose={choice.closeBranchSheet}
         />

@@ -2,10 +2,13 @@ import { app, renderHookWithApp } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { phone } from '@test/sdk/phone';
 import { act, waitFor } from '@testing-library/react-native';
+import { location } from '@/platform/location';
+import type { Coordinates } from '@/platform/types';
 import { ClosestLocationActions } from '@/state/location/closestLocation';
 import { useChooseBranchScreen } from './useChooseBranchScreen';
 
 const sandbox = setUpSandbox();
+afterEach(() => jest.restoreAllMocks());
 
 test("the nearest group is found although the start's list of stores comes between the position and the groups", async () => {
   phone.position = { latitude: -6.91, longitude: 107.61 };
@@ -16,4 +19,22 @@ test("the nearest group is found although the start's list of stores comes betwe
   release();
 
   await waitFor(() => expect(result.current.selectedGroup?.groupId).toBe('bandung'));
+});
+
+test('the way on waits for the position, which then leaves a choice by hand alone', async () => {
+  let find = (_position: Coordinates) => {};
+  jest.spyOn(location, 'getCurrentPosition').mockReturnValue(
+    new Promise((resolve) => {
+      find = resolve;
+    }),
+  );
+  const { result } = renderHookWithApp(useChooseBranchScreen);
+  await waitFor(() => expect(result.current.groups).not.toEqual([]));
+  expect(result.current.isLocating).toBe(true);
+
+  const makassar = result.current.groups.find(({ groupId }) => groupId === 'makassar');
+  act(() => makassar && result.current.chooseByHand(makassar));
+  expect(result.current.isLocating).toBe(false);
+  await act(async () => find({ latitude: -6.91, longitude: 107.61 }));
+  expect(result.current.selectedGroup).toBe(makassar);
 });

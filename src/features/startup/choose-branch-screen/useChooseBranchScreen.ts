@@ -10,7 +10,7 @@ import { useLocationAccess } from './useLocationAccess';
 
 export function useChooseBranchScreen() {
   const navigation = useAppNavigation();
-  const { groups, isLoading, reportGroup, selectGroup } = useBranchGroups();
+  const { groups, failure, reportGroup, selectGroup } = useBranchGroups();
   const [saveLocation, savedPosition] = useSaveLocation();
   // The store forgets the position when the start's list of stores arrives, which may be before the groups do.
   const [freshPosition, setFreshPosition] = useState<Coordinates>();
@@ -18,7 +18,7 @@ export function useChooseBranchScreen() {
   const [selectedGroup, setSelectedGroup] = useState<BranchGroup>();
   const [branchSheetShown, setBranchSheetShown] = useState(false);
 
-  // A fresh position also replaces a group that was chosen by hand.
+  // Also replaces a group that was chosen by hand before the position was asked for.
   const access = useLocationAccess((fresh) => {
     setSelectedGroup(undefined);
     setFreshPosition(fresh);
@@ -34,17 +34,27 @@ export function useChooseBranchScreen() {
     if (nearestGroup) takeNearest(nearestGroup);
   }, [nearestGroup, takeNearest]);
 
+  function chooseByHand(group: BranchGroup) {
+    access.ignorePending();
+    setSelectedGroup(group);
+  }
+
   function finish() {
-    selectGroup(selectedGroup ?? groups.find((group) => group.groupId === GroupID.JABODETABEK), position);
+    const capital = groups.find((group) => group.groupId === GroupID.JABODETABEK) ?? groups[0];
+    const group = selectedGroup ?? nearestGroup ?? capital;
+    if (!group) return;
+    selectGroup(group, position);
     navigation.replace('TabBarScreen');
   }
 
   return {
     ...access,
+    /** The nearest group may still turn up, and nothing else is chosen. */
+    isLocating: access.isLocating && !selectedGroup,
     groups,
-    isLoading,
+    failure,
     selectedGroup,
-    setSelectedGroup,
+    chooseByHand,
     branchSheetShown,
     openBranchSheet: () => setBranchSheetShown(true),
     closeBranchSheet: () => setBranchSheetShown(false),

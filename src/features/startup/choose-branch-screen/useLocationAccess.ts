@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { appState } from '@/platform/appState';
 import { device } from '@/platform/device';
@@ -10,13 +10,23 @@ import type { Coordinates, PermissionStatus } from '@/platform/types';
 /** Reads the position at mount, at each return to the application and on request, and offers help when it may not. */
 export function useLocationAccess(onPosition: (position: Coordinates) => void) {
   const [undetectableSheetShown, setUndetectableSheetShown] = useState(false);
+  const [pending, setPending] = useState(0);
+  const ignored = useRef(0);
+
+  async function read() {
+    const before = ignored.current;
+    setPending((count) => count + 1);
+    // Without a position the customer chooses by hand.
+    const position = await location.getCurrentPosition().catch(() => undefined);
+    setPending((count) => count - 1);
+    if (position && ignored.current === before) onPosition(position);
+  }
 
   async function locate(permission: Promise<PermissionStatus>, findRequested: boolean) {
     const status = await permission;
     if (status === 'granted') {
       setUndetectableSheetShown(false);
-      // Without a position the customer chooses by hand.
-      await location.getCurrentPosition().then(onPosition, () => {});
+      await read();
     } else if (findRequested || (status === 'unavailable' && device.os === 'ios')) {
       setUndetectableSheetShown(true);
     }
@@ -31,6 +41,11 @@ export function useLocationAccess(onPosition: (position: Coordinates) => void) {
   });
 
   return {
+    isLocating: pending > 0,
+    /** The position that is being read has come too late. */
+    ignorePending() {
+      ignored.current += 1;
+    },
     undetectableSheetShown,
     closeUndetectableSheet: () => setUndetectableSheetShown(false),
     findLocation: () => void locate(permissions.request('location'), true),

@@ -49,7 +49,13 @@ export const VideoShoppingView = memo(function VideoShoppingView({
   return (
     <View aria-hidden={!isFocus} style={[styles.page, { height }]}>
       {isScreenReady && (
-        <VideoPlayer {...playerProps} testID="videoPlayer" uri={data.videoUrl} muted={isMute} />
+        <VideoPlayer
+          {...playerProps}
+          key={state.retries}
+          testID="videoPlayer"
+          uri={data.videoUrl}
+          muted={isMute}
+        />
       )}
       {state.currentTime === 0 && (
         <Picture source={data.thumbnailUrl || NO_IMAGE.large} fit="cover" style={StyleSheet.absoluteFill} />

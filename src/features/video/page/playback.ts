@@ -11,10 +11,12 @@ export interface VideoPlaybackState {
   isSeeking: boolean;
   /** `isPaused` when the current seek began. */
   isOriginallyPaused: boolean;
+  /** How often the stream has been asked for again. */
+  retries: number;
 }
 
 export type PlaybackEvent =
-  | { type: 'loadStart' | 'error' | 'tap' | 'seekStart' }
+  | { type: 'loadStart' | 'error' | 'retry' | 'tap' | 'seekStart' }
   | { type: 'load'; duration: number }
   | { type: 'buffer'; isBuffering: boolean }
   | { type: 'progress' | 'seekMove' | 'seekEnd'; time: number };
@@ -28,6 +30,7 @@ export const INITIAL_PLAYBACK: VideoPlaybackState = {
   isError: false,
   isSeeking: false,
   isOriginallyPaused: false,
+  retries: 0,
 };
 
 export function playbackAfter(state: VideoPlaybackState, event: PlaybackEvent): VideoPlaybackState {
@@ -44,6 +47,8 @@ export function playbackAfter(state: VideoPlaybackState, event: PlaybackEvent): 
       return { ...state, currentTime: event.time, isLoading: false };
     case 'error':
       return { ...state, isLoading: false, isError: true };
+    case 'retry':
+      return { ...INITIAL_PLAYBACK, retries: state.retries + 1 };
     case 'tap':
       return { ...state, isPaused: !state.isPaused };
     case 'seekStart':

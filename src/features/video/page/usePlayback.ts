@@ -1,6 +1,8 @@
 import { useEffect, useReducer, useRef } from 'react';
 import { useIsInFront } from '@/components/hooks/useIsInFront';
+import { useOnChange } from '@/components/hooks/useOnChange';
 import { useThrottle } from '@/components/hooks/useThrottle';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import type { VideoPlayerHandle } from '@/platform/VideoPlayer';
 import { INITIAL_PLAYBACK, playbackAfter } from './playback';
 
@@ -36,9 +38,13 @@ export function usePlayback(isFocus: boolean, onView: () => void) {
     isViewReportArmed.current = isFocus;
   }, [isFocus]);
 
+  const retry = () => dispatch({ type: 'retry' });
+  useOnReturn(isFocus && state.isError ? retry : undefined);
+  useOnChange(isFocus, () => isFocus && state.isError && retry());
+
   return {
     state,
-    togglePause: () => dispatch({ type: 'tap' }),
+    togglePause: () => dispatch({ type: state.isError ? 'retry' : 'tap' }),
     playerProps: {
       ref: player,
       paused: state.isPaused || !(isFocus && isInFront),

@@ -6,6 +6,7 @@ import {
   builtFromRoute,
   headerCategoryOf,
   type ListState,
+  movedToBranch,
   NO_LIST,
   withFilter,
   withoutFilter,
@@ -95,6 +96,14 @@ test('a carried search keeps its choices uncounted, and a branch change drops ch
   const moved = builtFromRoute(filtered(carried, { showSkuReady: true }), params, '7');
   expect(moved.filter).toEqual(InitialFilterData);
   expect(moved.search).toEqual({ ...carried.search, branch: '7' });
+});
+
+test('branches that come late undo no choice, and outlast a reset', () => {
+  const params = { type: ProductType.DEFAULT, searchValue: 'teko' };
+  const opened = builtFromRoute(NO_LIST, params);
+  const moved = movedToBranch(filtered(opened, { sort: 'PRICE_ASC' }), params, '7');
+  expect(moved.search).toMatchObject({ productListSort: 'PRICE_ASC', branch: '7' });
+  expect(withoutFilter(moved).search).toEqual({ ...opened.search, branch: '7' });
 });
 
 test("a reset drops a link's filters and keeps what the list is about", () => {

@@ -46,6 +46,17 @@ export function builtFromRoute(state: ListState, route: ProductListParams, branc
   return publish({ ...state, first }, searchFromRoute(params, branch), filter);
 }
 
+export function movedToBranch(state: ListState, route: ProductListParams, branch?: string): ListState {
+  const { search, first } = state;
+  if (!search || !first || search.branch !== undefined) return builtFromRoute(state, route, branch);
+  // The branches have only just come, and the customer may have sorted and filtered the list before.
+  return {
+    ...state,
+    search: { ...search, branch },
+    first: { ...first, search: { ...first.search, branch } },
+  };
+}
+
 export function withFilter(state: ListState, filter: FilterData): ListState {
   const { search } = state;
   // Taking away a category that was the only filter leaves the initial filter, yet must widen the list again.

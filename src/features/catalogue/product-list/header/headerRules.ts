@@ -16,7 +16,8 @@ export interface HeaderTexts {
 export function headerTextsOf(
   params: ProductListParams,
   search: SearchData | null,
-  eventTitle = '',
+  /** Absent until the event has come. */
+  eventTitle?: string,
 ): HeaderTexts {
   const { type = ProductType.DEFAULT, categoryName, brandName } = params;
   const titled = (title: string, withShare: boolean) => ({
@@ -26,7 +27,8 @@ export function headerTextsOf(
     withShare,
   });
 
-  if (type !== ProductType.DEFAULT) return titled(isEventType(type) ? eventTitle : type, true);
+  if (isEventType(type)) return titled(eventTitle ?? '', eventTitle !== undefined);
+  if (type !== ProductType.DEFAULT) return titled(type, true);
   if (params.tagId) return titled(params.tagName || categoryName || '', false);
 
   const scope = params.categorySearch ? categoryName : params.brandSearch && brandName;

@@ -6,8 +6,7 @@ import type { EventDetail } from '@/features/product/lists/ProductListState';
 import { translate } from '@/i18n/translator';
 import type { ProductListParams } from '@/navigation/params/catalogue';
 import { files } from '@/platform/files';
-import { shareSheet } from '@/platform/shareSheet';
-import { isEventType } from '../context/listTypes';
+import type { ShareContent } from '@/platform/types';
 
 function listTextsOf(type: ProductType | undefined): [title: string, content: string] {
   const { whatsNew, justArrived } = getGeneralUrl(WebUrlHolder.webUrl);
@@ -26,24 +25,24 @@ function listTextsOf(type: ProductType | undefined): [title: string, content: st
   return ['', ''];
 }
 
-async function share(title: string, paragraphs: string[], picture: string | null) {
-  const url = picture && (await files.pictureAsDataUrl(picture).catch(() => null));
-  if (url) await shareSheet.open({ title, message: paragraphs.join('\n\n'), url });
+async function withPicture(
+  title: string,
+  paragraphs: string[],
+  picture: string | null,
+): Promise<ShareContent> {
+  const url = picture ? await files.pictureAsDataUrl(picture) : undefined;
+  return { title, message: paragraphs.join('\n\n'), url };
 }
 
-/** Ends without a word when the picture cannot be had. */
-export async function shareList(
+/** Rejects when the picture cannot be had. */
+export function shareContentOf(
   { type, eventKey }: ProductListParams,
   event: EventDetail | null | undefined,
-) {
-  if (!isEventType(type)) {
-    const texts = listTextsOf(type);
-    await share(texts[0], texts, TORVAK_LOGO_URL);
-  } else if (event) {
-    await share(
-      'Share Event',
-      [event.title, event.description ?? '', `${WebUrlHolder.webUrl}/${eventKey}`],
-      event.image,
-    );
+): Promise<ShareContent> {
+  if (event) {
+    const address = `${WebUrlHolder.webUrl}/${eventKey}`;
+    return withPicture('Share Event', [event.title, event.description ?? '', address], event.image);
   }
+  const texts = listTextsOf(type);
+  return withPicture(texts[0], texts, TORVAK_LOGO_URL);
 }

@@ -1,6 +1,7 @@
 import { type ReactElement, type Ref, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator } from '@/components/feedback/loaders';
+import { RetryView } from '@/components/feedback/RetryView';
 import { List, type ListHandle, type ListProps } from '@/components/lists/List';
 import { useDrawDistance } from '@/components/lists/useDrawDistance';
 import { Chunk } from '@/components/utils/Chunk';
@@ -94,6 +95,7 @@ export function ProductGrid({
       ListFooterComponent={
         <View style={[styles.footer, bottomPadding]}>
           {list.hasNextPage && productCount > 1 && <LoadingIndicator testID="viewLoadingMore" />}
+          {list.pageFailure && <RetryView {...list.pageFailure} />}
         </View>
       }
       progressViewOffset={topBand}

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { ProductType } from '@/config/ProductType';
@@ -28,8 +27,9 @@ export function useListSource({ stockToSend, onFacets, onError }: Options) {
   const { type = ProductType.DEFAULT, eventKey, searchValue } = useRouteParams('ProductListScreen2');
   const search = useSearchData();
   const lastRequestedPage = useRef(1);
-  const requestedBranch = useRef(search?.branch);
-  const [answeredBranch, setAnsweredBranch] = useState(search?.branch);
+  const [requested, setRequested] = useState(search);
+  /** The search whose products are held; null once a later one has failed. */
+  const [answered, setAnswered] = useState(search);
 
   const fail = (_code: string, message: string): void => {
     // Without products, the page itself shows the message.
@@ -43,17 +43,17 @@ export function useListSource({ stockToSend, onFacets, onError }: Options) {
   const [getBanner, banner] = useGetPageBanner();
 
   const canAsk = search !== null && Object.values(ProductType).includes(type);
-  // Another branch group's stock must not stand under this one's name.
-  const isOutdated = answeredBranch !== undefined && answeredBranch !== search?.branch;
+  const isFetching = listRequest.isFetching || eventRequest.isFetching;
+  const error = listRequest.error ?? eventRequest.error;
+  const outcome = error && answered !== requested ? null : requested;
+  if (!isFetching && answered !== outcome) setAnswered(outcome);
+  // No products may stand under another sort or filter than their own, nor under another branch group's name.
+  const isOutdated = !answered || (answered.branch !== undefined && answered.branch !== search?.branch);
   const list = isOutdated ? undefined : heldList;
   const event = isOutdated ? undefined : heldEvent;
   const answer = list ?? event;
   const isBlank = !answer?.data.length && !event?.eventDetail;
-  const error = listRequest.error ?? eventRequest.error;
-  const isFetching = listRequest.isFetching || eventRequest.isFetching;
-  // After a failure the products held may be another search's, which the next page must not extend.
   const hasNextPage = nextPageOf(answer?.meta) !== undefined && !error;
-  useFlagFell(isFetching, () => error || setAnsweredBranch(requestedBranch.current));
   // The list begins again by itself.
   useOnChange(useAppSelector(LoginSelectors.isSignedIn), () => {
     lastRequestedPage.current = 1;
@@ -62,7 +62,7 @@ export function useListSource({ stockToSend, onFacets, onError }: Options) {
   function load(page: number) {
     if (!canAsk) return;
     lastRequestedPage.current = page;
-    requestedBranch.current = search.branch;
+    setRequested(search);
     const withBanner = page === 1 && FeatureFlags.plp_page_banner;
 
     if (isEventType(type)) {
@@ -91,9 +91,12 @@ export function useListSource({ stockToSend, onFacets, onError }: Options) {
     isLoading: canAsk && (answer ? isBlank && isFetching : !error),
     /** Why there is nothing to show. */
     failure: isBlank ? error : undefined,
+    /** Why the list ends before its last page. */
+    pageFailure: isBlank ? undefined : error,
     isFetching,
     hasNextPage,
     loadFirstPage: () => load(1),
     loadNextPage,
+    retryPage: () => load(lastRequestedPage.current),
   };
 }

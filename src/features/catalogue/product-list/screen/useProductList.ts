@@ -37,7 +37,7 @@ export function useProductList(type: ProductType, onError: (message: string) => 
     if (belowTop.length > 0) setFilterData({ ...filter, category: belowTop.at(-1) });
   }
 
-  const { loadFirstPage, canAsk, ...source } = useListSource({
+  const { loadFirstPage, retryPage, canAsk, ...source } = useListSource({
     stockToSend: () => stocks.joinedIds() ?? search?.stock ?? null,
     onFacets(offered) {
       takeFacets(offered);
@@ -58,6 +58,11 @@ export function useProductList(type: ProductType, onError: (message: string) => 
     if (navigation.isFocused() && !isChangingBranch && search !== requested.current) reload();
   }
   useFocus(catchUp);
+  useOnChange(filter, () => {
+    // The same choice once more, after its answer was lost.
+    if (source.failure) requested.current = null;
+    catchUp();
+  });
   useOnChange(search, catchUp);
   useOnChange(isChangingBranch, catchUp);
 
@@ -66,7 +71,8 @@ export function useProductList(type: ProductType, onError: (message: string) => 
 
   function applyBranch() {
     setIsChangingBranch(true);
-    setFilterData({ ...filter, stocks: stocks.changeBranch() });
+    // Without a group, nobody knows whose stock locations were chosen.
+    setFilterData({ ...filter, stocks: groupId ? stocks.changeBranch() : [] });
     reloadForBranch();
   }
 
@@ -76,6 +82,7 @@ export function useProductList(type: ProductType, onError: (message: string) => 
   return {
     ...source,
     failure: source.failure && { message: source.failure.message, onRetry: reload },
+    pageFailure: source.pageFailure && { message: source.pageFailure.message, onRetry: retryPage },
     groupId,
     facets,
     pullToRefresh,

@@ -77,6 +77,46 @@ test('a branch change reloads once with its own stock locations, and a failed on
   expect(requests().at(-1)).toMatchObject({ productListSort: 'PRICE_ASC', page: 1 });
 });
 
+test('choices made before the branches have come outlast their arrival', async () => {
+  const release = sandbox.faults.add({ call: 'allLegacyBranchesForStock', mode: 'hold' });
+  await openList({ searchValue: 'a' });
+  act(() => subject.branches.setSelectedGroupId('jabodetabek'));
+  sortByPrice();
+  act(() => subject.header.onPressClearSearch());
+  await settled(3);
+
+  release();
+  await settled(4);
+  expect(subject.list.groupId).toBe('jabodetabek');
+  expect(requests().at(-1)).toEqual(requests().at(-2));
+  expect(requests().at(-1)).toMatchObject({ productListSort: 'PRICE_ASC' });
+});
+
+test('the filter opens as soon as it has its choices', async () => {
+  const release = sandbox.faults.add({ call: 'GetProductList', mode: 'hold' });
+  const opening = openList();
+  act(() => subject.controls.onPressOpenFilter());
+  expect(subject.sheet).toBeUndefined();
+
+  release();
+  await opening;
+  await waitFor(() => expect(subject.sheet).toBe('filter'));
+});
+
+test('a lost search leaves no products of the one before, and the same choice asks again', async () => {
+  await openList();
+  const lift = sandbox.faults.add({ call: 'GetProductList', mode: 'refuse' });
+  sortByPrice();
+  await settled(2);
+  expect(subject.list.listProducts).toBeUndefined();
+  expect(subject.list.failure).toBeDefined();
+
+  lift();
+  sortByPrice();
+  await settled(3);
+  expect(subject.list.listProducts).toHaveLength(10);
+});
+
 test('no later page is asked for during a reload, twice, or after a failure', async () => {
   await openList();
   sortByPrice();

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useBaseScreen } from '@/components/hooks/useBaseScreen';
+import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { ProductType } from '@/config/ProductType';
 import type { BranchChooserSheetHandle } from '@/features/branch/BranchChooserSheet';
 import type { EventDetail } from '@/features/product/lists/ProductListState';
@@ -15,7 +16,7 @@ import type { SortOption } from '../context/sortOptions';
 import { EventPhase, eventPhaseOf } from '../events/EventPhase';
 import type { InfoPromoHandle } from '../events/ModalInfoPromo';
 import { headerTextsOf, searchScreenParamsOf } from '../header/headerRules';
-import { shareList } from '../header/shareList';
+import { useShareList } from '../header/useShareList';
 import type { Row } from './ProductGrid';
 import { useCardActions } from './useCardActions';
 import { useListScroll } from './useListScroll';
@@ -35,6 +36,7 @@ export function useProductListScreen() {
   const showMessage = (message: string) => cards.toast.current?.showAlert({ message });
   const list = useProductList(type, showMessage);
   const { eventDetail, facets } = list;
+  const share = useShareList(eventDetail, showMessage);
   const scroll = useListScroll<Row>((list.listProducts ?? list.eventProducts)?.[0]?.id, list.isLoading);
 
   const branchSheet = useRef<BranchChooserSheetHandle>(null);
@@ -42,6 +44,12 @@ export function useProductListScreen() {
   const [sheet, setSheet] = useState<'filter' | 'sort'>();
   const [initialCategoryId] = useState(params.plpCategoryPath || (search?.path ?? null));
   const closeSheet = () => setSheet(undefined);
+
+  const isFilterWanted = useRef(false);
+  useFlagFell(list.isFetching, () => {
+    if (isFilterWanted.current && !list.failure && navigation.isFocused()) setSheet('filter');
+    isFilterWanted.current = false;
+  });
 
   return {
     type,
@@ -67,13 +75,19 @@ export function useProductListScreen() {
           searchScreenParamsOf(params, search, headerCategory, eventDetail?.title),
         ),
       onPressClearSearch: clearSearchValue,
-      onPressShare: () => void shareList(params, eventDetail),
+      onPressShare: share,
     },
 
     controls: {
       currentLocationName: list.groupId,
       onPressChangeLocation: () => branchSheet.current?.show(),
-      onPressOpenFilter: () => list.isLoading || setSheet('filter'),
+      onPressOpenFilter() {
+        // The choices on offer come with the products, and stock locations with those of their own branch group.
+        const lacksChoices = list.failure && (!facets.initial || facets.isStale);
+        if (lacksChoices) list.reload();
+        if (lacksChoices || list.isLoading) isFilterWanted.current = true;
+        else setSheet('filter');
+      },
       onPressSort: () => setSheet('sort'),
     },
 

@@ -24,6 +24,7 @@ export interface PendingFilter {
 export const CHIP_LIMIT = 5;
 
 export const NOTHING_PENDING: PendingFilter = {
+  category: undefined,
   price: { min: 0, max: 0 },
   showSkuReady: false,
   stocks: [],
@@ -59,9 +60,9 @@ export function toggleChoice(
   return isAll?.(tapped) ? [tapped] : [...chosen.filter((choice) => !isAll?.(choice)), tapped];
 }
 
-export function toggleStock(pending: PendingFilter, tapped: FilterChoice): PendingFilter {
+export function toggleStock(pending: PendingFilter, tapped: FilterChoice) {
   const stocks = toggleChoice(pending.stocks, tapped, isAllStocks);
-  return { ...pending, stocks, showSkuReady: pending.showSkuReady || stocks.length > 0 };
+  return { stocks, showSkuReady: pending.showSkuReady || stocks.length > 0 };
 }
 
 export const toggleBrand = (brands: Choices, tapped: FilterChoice) =>

@@ -1,5 +1,4 @@
-import { useMemo, useState } from 'react';
-import { useOnChange } from '@/components/hooks/useOnChange';
+import { useState } from 'react';
 import type { FilterChoice } from '../context/FilterData';
 import { useAction, useFilterData, useSearchData } from '../context/ProductListProvider';
 import {
@@ -12,7 +11,7 @@ import {
   toggleStock,
 } from './pendingFilter';
 
-/** The sheet's own choices. They start from the applied ones, and follow them should those change. */
+/** The choices applied, with the sheet's own over them. */
 export function useFilterPlp(
   offeredBrands: readonly FilterChoice[] | undefined,
   initialCategoryId: string | null,
@@ -20,25 +19,23 @@ export function useFilterPlp(
   const filter = useFilterData();
   const search = useSearchData();
   const { setFilterData } = useAction();
-  const applied = useMemo(
-    () => pendingFromApplied(filter, search, offeredBrands),
-    [filter, search, offeredBrands],
-  );
-  const [pending, setPending] = useState(applied);
-  useOnChange(applied, (now) => setPending(now));
+  const applied = pendingFromApplied(filter, search, offeredBrands);
+  // Only the changes are held, so an answer that comes while the sheet is open undoes none of them.
+  const [changes, setChanges] = useState<Partial<PendingFilter>>({});
+  const pending = { ...applied, ...changes };
   // Held here, so that it outlasts the brand sheet.
   const [brandSearchText, setBrandSearchText] = useState('');
 
   // Presses arrive with a delay, so each works on the choices as they are by then.
   const change = (changesOf: (now: PendingFilter) => Partial<PendingFilter>) =>
-    setPending((now) => ({ ...now, ...changesOf(now) }));
+    setChanges((held) => ({ ...held, ...changesOf({ ...applied, ...held }) }));
 
   return {
     pending,
     brandSearchText,
     setBrandSearchText,
     choose: (changes: Partial<PendingFilter>) => change(() => changes),
-    reset: () => setPending(NOTHING_PENDING),
+    reset: () => setChanges(NOTHING_PENDING),
     apply: () => setFilterData(pending),
     pressStock: (stock: FilterChoice) => change((now) => toggleStock(now, stock)),
     pressReadyOnly: () => change((now) => ({ showSkuReady: !now.showSkuReady })),

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import type { AppError } from '@/core/errors/AppError';
@@ -10,20 +10,30 @@ import { useGetShippingData } from '../checkoutViewModels';
 import type { Purchase } from '../purchase';
 import { type Courier, fromDeliveryFee, fromOnlineData } from './couriers';
 
-/** Empty while it loads and after a failure. Without an address nothing is asked. */
+/** Without an address nothing is asked. */
 type CourierSource = (
   purchase: Purchase,
   address: CheckoutAddress | undefined,
   onError: (error: AppError) => void,
-) => { couriers: Courier[]; isLoading: boolean; hasFailed: boolean; load: () => void };
+) => {
+  couriers: Courier[];
+  isLoading: boolean;
+  /** The list was asked for, and is neither here nor on its way. */
+  isMissing: boolean;
+  load: () => void;
+};
 
 /** For three-line addresses, by region. */
 export const useDeliveryFees: CourierSource = ({ route, cart, flashItem }, address, onError) => {
   const dispatch = useAppDispatch();
   const { data: asked, payload, isFetching, error } = useAppSelector((state) => state.shippingFees);
   const regionId = address?.region && 'legacyId' in address.region ? address.region.legacyId : undefined;
-  // The slice outlives a checkout and an address.
-  const isCurrent = Boolean(regionId) && asked?.region_id === regionId;
+  // The slice outlives a checkout and an address, and a checkout that a link opens above this one takes it over.
+  const [query, setQuery] = useState<NonNullable<typeof asked>>();
+  const isAsked = query !== undefined && query.region_id === regionId;
+  const isCurrent = isAsked && asked === query;
+  const list = isCurrent ? payload?.data?.list : undefined;
+  const isLoading = isCurrent && Boolean(isFetching);
 
   const load = useLatestCallback(() => {
     if (!regionId) return;
@@ -31,17 +41,17 @@ export const useDeliveryFees: CourierSource = ({ route, cart, flashItem }, addre
       ? { event_id: flashItem.eventId, item_id: flashItem.IDItem }
       : { items: recapCartOrder(cart) };
     const branch_id = route.outboundBranchId ?? null;
-    dispatch(
-      ShippingFeesActions.shippingFeesRequest({ branch_id, method: 'online', region_id: regionId, ...goods }),
-    );
+    const next = { branch_id, method: 'online', region_id: regionId, ...goods } as const;
+    setQuery(next);
+    dispatch(ShippingFeesActions.shippingFeesRequest(next));
   });
   useEffect(() => void (regionId && load()), [regionId, load]);
   useFlagFell(isFetching, () => isCurrent && error && onError(error));
 
   return {
-    couriers: (isCurrent && payload?.data?.list.map(fromDeliveryFee)) || [],
-    isLoading: Boolean(isFetching),
-    hasFailed: Boolean(error),
+    couriers: list?.map(fromDeliveryFee) ?? [],
+    isLoading,
+    isMissing: isAsked && !list && !isLoading,
     load,
   };
 };
@@ -70,7 +80,7 @@ export const useOnlineData: CourierSource = ({ route, cart, flashItem }, address
     // Nothing is asked for an address without a region, and the former address's fees are not its own.
     couriers: (address?.region?.id && data?.list.map(fromOnlineData)) || [],
     isLoading: Boolean(loading),
-    hasFailed: Boolean(error),
+    isMissing: Boolean(error),
     load,
   };
 };

@@ -4,6 +4,7 @@ import { useOnChange } from '@/components/hooks/useOnChange';
 import { IDInvoiceType } from '@/config/constants';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import type { AppError } from '@/core/errors/AppError';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { recapCartOrderFinish } from '@/features/cart/cartRules';
 import { goesByCourier } from '@/features/orders/placing/invoiceTypes';
 import { type CheckoutAddress, destinationOf } from '../address/chosenAddress';
@@ -26,7 +27,8 @@ export function useDelivery(purchase: Purchase, address: CheckoutAddress | undef
   const parcelAddress = goesByCourier(purchase.invoiceType) ? address : undefined;
   const byRegion = useDeliveryFees(purchase, isPinPoint ? undefined : parcelAddress, listener.onError);
   const byPin = useOnlineData(purchase, isPinPoint ? parcelAddress : undefined, listener.onError);
-  const { couriers, isLoading, hasFailed, load } = isPinPoint ? byPin : byRegion;
+  const { couriers, isLoading, isMissing, load } = isPinPoint ? byPin : byRegion;
+  useOnReturn(isMissing ? load : undefined);
   const cod = useCodFee(purchase, address?.region?.id ?? '');
 
   // Not the courier is kept but the way to find it: the list may arrive after the choice, and the fee that is
@@ -52,7 +54,7 @@ export function useDelivery(purchase: Purchase, address: CheckoutAddress | undef
     changeCourier,
     /** Chooses for the customer, without telling the listener. */
     preselect: choose,
-    reloadIfFailed: () => hasFailed && load(),
+    loadIfMissing: () => isMissing && load(),
   };
 }
 
@@ -69,10 +71,12 @@ function useCodFee({ invoiceType, cart }: Purchase, regionId: string) {
   const isLoading = loading !== false;
   const fee = band?.fee ?? undefined;
   const hasFailed = !isLoading && fee === undefined;
+  const reload = () => load(regionId);
+  useOnReturn(hasFailed ? reload : undefined);
   return {
     band,
     fee,
     isLoading,
-    failure: hasFailed ? { message: error?.message, onRetry: () => load(regionId) } : undefined,
+    failure: hasFailed ? { message: error?.message, onRetry: reload } : undefined,
   };
 }

@@ -1,8 +1,13 @@
 import { useRef } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import type { ErrorListener } from '@/core/errors/AppError';
+import { useOperation } from '@/core/view-model/useOperation';
 import type { VerifyBottomSheetHandle } from '@/features/account/verify-sheet/VerifyBottomSheet';
 import { VerifyBottomSheetState } from '@/features/account/verify-sheet/VerifyBottomSheetState';
-import type { CurrentAuthenticatedMemberQuery } from '@/graphql/generated/operations';
+import {
+  CurrentAuthenticatedMemberDocument,
+  type CurrentAuthenticatedMemberQuery,
+} from '@/graphql/generated/operations';
 import { VerifyState } from '@/navigation/params/account';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { Voucher } from './useVoucher';
@@ -10,7 +15,11 @@ import type { Voucher } from './useVoucher';
 type Member = CurrentAuthenticatedMemberQuery['currentAuthenticatedMember'];
 
 /** Leads to the verification that a voucher asks for, and submits the voucher again after it. */
-export function usePhoneVerification(member: Member | undefined, voucher: Voucher) {
+export function usePhoneVerification(
+  loaded: Member | undefined,
+  voucher: Voucher,
+  onError: ErrorListener['onError'],
+) {
   const navigation = useAppNavigation();
   const ref = useRef<VerifyBottomSheetHandle>(null);
   const onVerifySuccess = useLatestCallback(voucher.showAndSubmit);
@@ -20,13 +29,23 @@ export function usePhoneVerification(member: Member | undefined, voucher: Vouche
     navigation.navigate('VerifyPhoneNumberScreen', { state, onVerifySuccess });
   }
 
+  function start({ isPhoneVerified, telephone }: Member) {
+    voucher.closeInput();
+    if (isPhoneVerified) return;
+    if (telephone) ref.current?.toggleBottomSheet();
+    else verify(VerifyState.InputPhoneNumber);
+  }
+
+  const [askMember, { data }] = useOperation(CurrentAuthenticatedMemberDocument, {
+    isOneOff: true,
+    ignoreWhileLoading: true,
+    onSuccess: ({ currentAuthenticatedMember }) => voucher.isInputOpen && start(currentAuthenticatedMember),
+    onError,
+  });
+  const member = loaded ?? data?.currentAuthenticatedMember;
+
   return {
-    start() {
-      voucher.closeInput();
-      if (member?.isPhoneVerified) return;
-      if (member?.telephone) ref.current?.toggleBottomSheet();
-      else verify(VerifyState.InputPhoneNumber);
-    },
+    start: () => (member ? start(member) : void askMember()),
     // The sheet opens only for a number that is known but not verified.
     sheet: {
       ref,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import type { ViewModelListener } from '@/core/view-model/ViewModel';
 import { isPickup } from '@/features/orders/placing/invoiceTypes';
 import { ValidateCheckoutVoucherDocument } from '@/graphql/generated/operations';
@@ -23,7 +24,8 @@ export function useVoucher({ route, invoiceType, lines, total }: Purchase, deliv
 
   const [validate, { data, error, loading }] = useValidateVoucher({
     onSuccess(voucher) {
-      setIsInputOpen(false);
+      // The customer may be typing another one by now.
+      if (isTypedInUse) setIsInputOpen(false);
       if (code && !delivery.courier) delivery.preselect((couriers) => courierFor(voucher, couriers));
     },
     onError: keyboard.dismiss,
@@ -48,13 +50,15 @@ export function useVoucher({ route, invoiceType, lines, total }: Purchase, deliv
   const isTypedInUse = typed !== '' && typed === code;
   // The shop might honour a code that it could not check, and charge another total than the one shown.
   const isUnchecked = code !== '' && error !== undefined && !isVerdict(error);
+  const retry = () => checkAgain(delivery.courier);
+  useOnReturn(isUnchecked ? retry : undefined);
 
   return {
     code: isUnchecked ? '' : code,
     failure: isUnchecked
       ? {
           message: translate('shipment.voucher_unchecked', { voucher: code }),
-          onRetry: () => checkAgain(delivery.courier),
+          onRetry: retry,
         }
       : undefined,
     discount: code && data ? voucherDiscount(data, { invoiceType, total, shippingCost: delivery.cost }) : 0,

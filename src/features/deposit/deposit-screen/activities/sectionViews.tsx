@@ -43,15 +43,16 @@ export function MenuDepositHistoryEmptyView() {
   );
 }
 
-export function LoadFailureView({ onRetry }: { onRetry: () => void }) {
+export function LoadFailureView({
+  message = translate('error.undefined'),
+  onRetry,
+}: {
+  message?: string;
+  onRetry: () => void;
+}) {
   return (
     <View style={styles.head}>
-      <ErrorView
-        message={translate('error.undefined')}
-        rightText={translate('retry')}
-        rightAction={onRetry}
-        disableFlex
-      />
+      <ErrorView message={message} rightText={translate('retry')} rightAction={onRetry} disableFlex />
     </View>
   );
 }

@@ -19,13 +19,22 @@ interface Props {
   index: number;
   data: DepositBalance;
   isActive: boolean;
+  /** Dims the card. */
   isDisable: boolean;
+  canWithdraw: boolean;
   onPress: () => void;
   onPressWithDraw: (branch: DepositBranch) => void;
   onPressInfo: () => void;
 }
 
-export function MenuDepositBalanceCardView({ index, data, isActive, isDisable, ...handlers }: Props) {
+export function MenuDepositBalanceCardView({
+  index,
+  data,
+  isActive,
+  isDisable,
+  canWithdraw,
+  ...handlers
+}: Props) {
   const target = isActive ? BALANCE_CARD.activeHeight : BALANCE_CARD.height;
   const [height] = useState(() => new Animated.Value(target));
   useOnChange(target, (toValue) =>
@@ -48,13 +57,13 @@ export function MenuDepositBalanceCardView({ index, data, isActive, isDisable, .
               testID="btnWithdraw"
               role="button"
               hitSlop={theme.space.small}
-              disabled={isDisable || !isEnough}
+              disabled={!canWithdraw || !isEnough}
               onPress={() => handlers.onPressWithDraw(data.branch)}
             >
               <AppText
                 testID="txtWithDrawTitle"
                 font="base12SemiBold"
-                color={isEnough ? Colors.blue500 : Colors.black400}
+                color={canWithdraw && isEnough ? Colors.blue500 : Colors.black400}
               >
                 {translate('deposit.withdraw')}
               </AppText>

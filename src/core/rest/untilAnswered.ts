@@ -1,0 +1,22 @@
+const ATTEMPTS = 3;
+const FIRST_PAUSE_MS = 500;
+
+// Spread out, so that an outage does not end with every phone calling at once.
+const pause = (attempt: number) =>
+  new Promise((resolve) => setTimeout(resolve, Math.random() * FIRST_PAUSE_MS * 2 ** attempt));
+
+/** Sends again what got no answer, up to three times in all, as the GraphQL client does. */
+export async function untilAnswered<Answer>(
+  send: () => Promise<Answer>,
+  mayRepeat: (failure: unknown) => boolean,
+): Promise<Answer> {
+  for (let attempt = 1; attempt < ATTEMPTS; attempt += 1) {
+    try {
+      return await send();
+    } catch (failure) {
+      if (!mayRepeat(failure)) throw failure;
+    }
+    await pause(attempt);
+  }
+  return send();
+}

@@ -1,0 +1,32 @@
+import type { RefObject } from 'react';
+import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
+import { useFlagFell } from '@/components/hooks/useFlagFell';
+import type { LoginUser } from '@/core/session/LoginPayload';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { push } from '@/platform/push';
+import { PushNotificationSettingActions } from '@/state/member/pushNotifSetting';
+
+const TOPIC = 'pushNotif';
+
+const setTopic = (isWanted: boolean) =>
+  void (isWanted ? push.subscribeToTopic(TOPIC) : push.unsubscribeFromTopic(TOPIC));
+
+/** The newsletter's switch. It shows the choice while that is on its way, and otherwise what the shop holds. */
+export function useNewsletter(user: LoginUser | undefined, toast: RefObject<AlertMessageHandle | null>) {
+  const dispatch = useAppDispatch();
+  const { data: choice, isFetching, isFailure, error } = useAppSelector((state) => state.pushNotifSetting);
+  const isSubscribed = (isFetching ? choice : user)?.push_notif ?? false;
+
+  useFlagFell(isFetching, () => {
+    if (!isFailure) return;
+    setTopic(isSubscribed);
+    toast.current?.showAlert({ message: error?.message, imageType: 'Error' });
+  });
+
+  function toggleSwitch() {
+    setTopic(!isSubscribed);
+    dispatch(PushNotificationSettingActions.pushNotificationSettingRequest({ push_notif: !isSubscribed }));
+  }
+
+  return { switchValue: isSubscribed, disabled: !user || Boolean(isFetching), toggleSwitch };
+}

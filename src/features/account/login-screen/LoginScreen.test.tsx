@@ -1,0 +1,32 @@
+import { app, currentRoute, renderWithApp, until } from '@test/renderWithApp';
+import { setUpSandbox } from '@test/sandbox';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LoginSelectors } from '@/core/session/login';
+import { navigator } from '@/navigation/navigator';
+import { LoginScreen } from './LoginScreen';
+
+const sandbox = setUpSandbox();
+
+test.each([
+  ['closes the registration that was opened from it', 'RegisterScreen', 'BERANDA'],
+  ['leaves alone what a link has opened', 'CustomerServiceScreen', 'CustomerServiceScreen'],
+] as const)('a late sign-in %s', async (_case, onTop, expected) => {
+  const onLoginSuccess = jest.fn();
+  renderWithApp(<LoginScreen />, { route: ['LoginScreen', { quickLogin: true, onLoginSuccess }] });
+  fireEvent.changeText(screen.getByTestId('txtEmail'), 'budi@example.com');
+  fireEvent.changeText(screen.getByTestId('txtPassword'), 'belanja123');
+  const release = sandbox.faults.add({ call: 'InitiateAuth', mode: 'hold' });
+  fireEvent.press(screen.getByTestId('btnSignIn'));
+  await waitFor(() => expect(sandbox.calls('InitiateAuth')).toHaveLength(1));
+  act(() => navigator.push(onTop));
+  release();
+
+  await until(LoginSelectors.isSignedIn);
+  await waitFor(() => expect(currentRoute()?.routeName).toBe(expected));
+  if (onTop !== expected) return;
+  expect(onLoginSuccess).not.toHaveBeenCalled();
+  act(() => navigator.pop());
+  await waitFor(() => expect(currentRoute()?.routeName).toBe('BERANDA'));
+  expect(onLoginSuccess).toHaveBeenCalledTimes(1);
+  expect(app.state.nav.routes).toHaveLength(1);
+});

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
+import { translate } from '@/i18n/translator';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { systemAlert } from '@/platform/systemAlert';
+import type { PageNotices } from '../pageTypes';
+
+/**
+ * Closes a page that cannot show its product, and all others with it. By the time of a late answer the customer may
+ * have gone on, perhaps to pay, so a covered page stays silent until they come back.
+ */
+export function useLeavePage({ dialog }: PageNotices, hasProduct: boolean) {
+  const navigation = useAppNavigation();
+  const [isUntold, setIsUntold] = useState(false);
+
+  function leaveAsUnknown() {
+    const isInFront = navigation.isFocused();
+    setIsUntold(!isInFront);
+    if (!isInFront) return;
+    systemAlert.show('', translate('detail_product.product_not_found'), [
+      { text: translate('detail_product.ok_capital'), onPress: navigation.popToTop },
+    ]);
+  }
+  useOnReturn(isUntold ? leaveAsUnknown : undefined);
+
+  // The product is asked for again by itself, and may have come while the dialog was open.
+  const leaveWithoutProduct = useLatestCallback(() => hasProduct || navigation.popToTop());
+  function leaveWith(message: string) {
+    if (!navigation.isFocused()) return;
+    dialog.current?.showAlert({ message, positiveButton: { name: 'Ok', onClick: leaveWithoutProduct } });
+  }
+
+  return { leaveAsUnknown, leaveWith };
+}
