@@ -175,5 +175,6 @@ test('an account link on a fresh install, during an update, leads to a shop that
 
   await app.openRoute('ProductDetailScreen', { idSku: SAMPLE_SKUS.plain });
   await expect(app.byId('btnBuy')).toBeVisible();
-  expect(await app.stored('branch_group_id')).toBe('jabodetabek');
+  // The next start asks for the choice.
+  expect(await app.stored('branch_group_id')).toBeNull();
 });

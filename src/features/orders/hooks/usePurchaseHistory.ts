@@ -29,10 +29,19 @@ export function usePurchaseHistory(listener?: ErrorListener) {
   const orders = useMemo(() => [...new Map(edges?.map((order) => [order.id, order])).values()], [edges]);
 
   const pageInfo = data?.allOrders?.pageInfo;
+  const lacksPage = (variables?.page ?? 1) > (pageInfo?.currentPage ?? 0);
   const isLoadingAnotherPage = loading && variables?.page !== pageInfo?.currentPage;
   const meta = isLoadingAnotherPage ? undefined : pageInfo;
   return [
     getPurchaseHistoryList,
-    { loading, data: orders, error, retry, meta, isFilterAnswered: Boolean(data) },
+    {
+      loading,
+      data: orders,
+      /** Why a page is missing. Through the failure of a mere reload, all are here. */
+      error: lacksPage ? error : undefined,
+      retry,
+      meta,
+      isFilterAnswered: Boolean(data),
+    },
   ] as const;
 }
