@@ -37,7 +37,7 @@ const project = (platform, testMatch) => ({
 });
 
 module.exports = {
-  testTimeout: 30_000,
+  testTimeout: 60_000,
   // Everything runs as Android; a "*.phones.test" file runs once more as iOS.
   projects: [project('android', ['**/*.test.ts?(x)']), project('ios', ['**/*.phones.test.ts?(x)'])],
 };

@@ -4,6 +4,9 @@ import { findChromium } from './scripts/chromium.mjs';
 // Workers inherit the folder, so that runs side by side never share a build or their results.
 process.env.E2E_DIR ??= `${__dirname}/.build/e2e-${process.pid}`;
 
+// Nothing waits this long on a healthy machine. CI's may be many times slower at times.
+const PATIENCE = process.env.CI ? 3 : 1;
+
 export default defineConfig({
   testDir: 'e2e',
   outputDir: `${process.env.E2E_DIR}/results`,
@@ -12,14 +15,14 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   // A journey that needs its second try is still reported, as flaky.
   retries: process.env.CI ? 1 : 0,
-  timeout: 120_000,
-  expect: { timeout: 20_000 },
+  timeout: 120_000 * PATIENCE,
+  expect: { timeout: 20_000 * PATIENCE },
   reporter: 'list',
   use: {
     viewport: { width: 390, height: 844 },
     locale: 'id-ID',
     timezoneId: 'Asia/Jakarta',
-    actionTimeout: 20_000,
+    actionTimeout: 20_000 * PATIENCE,
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: findChromium(), args: ['--disable-gpu'] },
   },

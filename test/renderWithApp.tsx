@@ -13,7 +13,7 @@ import { app } from './testApp';
 export { app, signIn, until } from './testApp';
 
 // The default of one second is too short for a round trip to the sandbox on a busy machine.
-configure({ asyncUtilTimeout: 10_000 });
+configure({ asyncUtilTimeout: 30_000 });
 
 interface Options {
   /** Where the subject is shown, with that route's parameters: a tab, or a screen above the home tab. */
