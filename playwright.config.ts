@@ -16,7 +16,7 @@ export default defineConfig({
   // A journey that needs its second try is still reported, as flaky.
   retries: process.env.CI ? 1 : 0,
   timeout: 120_000 * PATIENCE,
-  expect: { timeout: 20_000 * PATIENCE },
+  expect: { timeout: 20_000 * PATIENCE, toPass: { timeout: 30_000 * PATIENCE } },
   reporter: 'list',
   use: {
     viewport: { width: 390, height: 844 },

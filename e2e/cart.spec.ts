@@ -309,7 +309,7 @@ test('a lost session raises one alert although two carts are open', async ({ app
 
   revokeRefreshTokens(sandbox.shop);
   await app.openRoute('SecondaryCartScreen');
-  await expect(app.byText('Sesi Anda telah habis silahkan login kembali')).toBeVisible({ timeout: 15_000 });
+  await expect(app.byText('Sesi Anda telah habis silahkan login kembali')).toBeVisible();
   await app.byText('OK').click();
   await app.expectRoute('LoginScreen');
   await expect(app.byId('alertDialog')).toBeHidden();

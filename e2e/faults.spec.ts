@@ -215,7 +215,7 @@ for (const { who, member, fault } of FAILED_STARTS) {
     await expect(async () => {
       await settle();
       expect(await app.stack()).toEqual(['TabBarScreen']);
-    }).toPass({ timeout: 20_000 });
+    }).toPass();
     await expect(app.byText(RETRY)).toBeVisible();
     await settle();
 

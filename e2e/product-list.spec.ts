@@ -120,7 +120,7 @@ test('a long list asks for each page once, keeps few cards mounted, and keeps it
       }
     });
     expect(lastListRequest(sandbox)?.page).toBeGreaterThanOrEqual(10);
-  }).toPass({ intervals: [100], timeout: 40_000 });
+  }).toPass({ intervals: [100] });
 
   const pages = listRequests(sandbox).map(({ page }) => page);
   expect(pages).toEqual(pages.map((_, index) => index + 1));
@@ -130,7 +130,7 @@ test('a long list asks for each page once, keeps few cards mounted, and keeps it
     await app.byId('listProducts').hover();
     await app.page.mouse.wheel(0, 300);
     await expect(app.byId('btnPlpFilter')).not.toBeInViewport({ timeout: 1000 });
-  }).toPass({ timeout: 20_000 });
+  }).toPass();
   await expect(app.byId('viewActiveFilter')).toContainText(['Lokasi Barang']);
 
   const shown = app.byId('txtPriceFinal').first();

@@ -14,7 +14,7 @@ async function scrollUntil(list: Locator, text: Locator) {
     await list.hover();
     await list.page().mouse.wheel(0, 2000);
     await expect(text.last()).toBeVisible({ timeout: 300 });
-  }).toPass({ timeout: 20_000 });
+  }).toPass();
 }
 
 test('a member writes a review, marks one as helpful and finds it under "Review Saya"', async ({

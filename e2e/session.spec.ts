@@ -25,7 +25,7 @@ for (const [tab, answer] of [
     await app.openTab(tab);
     revokeRefreshTokens(sandbox.shop);
     await app.openRoute('SecondaryCartScreen');
-    await expect(app.byText(EXPIRED)).toBeVisible({ timeout: 15_000 });
+    await expect(app.byText(EXPIRED)).toBeVisible();
 
     // A link changes the tab beneath the alert, and that tab's requests are refused too.
     await app.openRoute(tab === 'KERANJANG' ? 'KATEGORI' : 'KERANJANG');
@@ -92,7 +92,7 @@ test('a home that failed with a lapsed session loads for whoever comes next', as
   await expect(app.byText('#HematTiapHari')).toBeVisible();
   revokeRefreshTokens(sandbox.shop);
   await app.restart();
-  await expect(app.byText('Coba Lagi')).toBeVisible({ timeout: 15_000 });
+  await expect(app.byText('Coba Lagi')).toBeVisible();
   await button(app, 'Login').click();
   await app.byId('btnSignInView').click();
   await submitSignIn(app);

@@ -235,7 +235,7 @@ test('a member stays signed in over a restart, and renews an expired token once'
   expireTokens(sandbox.shop);
   fillCart(sandbox.shop, 'verified', { [SAMPLE_SKUS.plain]: 1 });
   await app.openTab('KERANJANG');
-  await expect(app.byId('txtCartTotal')).toHaveText(/Rp[1-9]/, { timeout: 15_000 });
+  await expect(app.byId('txtCartTotal')).toHaveText(/Rp[1-9]/);
   expect(sandbox.calls('InitiateAuth')).toHaveLength(2);
   await expect(app.byText('Sesi Anda telah habis silahkan login kembali')).toBeHidden();
 });

@@ -1,5 +1,5 @@
 import { ApolloProvider } from '@apollo/client';
-import { act, configure, render, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { AppProvider } from '@/core/branch/AppProvider';
@@ -11,9 +11,6 @@ import { TestNavigator } from './TestNavigator';
 import { app } from './testApp';
 
 export { app, signIn, until } from './testApp';
-
-// The default of one second is too short for a round trip to the sandbox on a busy machine.
-configure({ asyncUtilTimeout: 30_000 });
 
 interface Options {
   /** Where the subject is shown, with that route's parameters: a tab, or a screen above the home tab. */

@@ -1,6 +1,7 @@
 import type { Sandbox } from '@sandbox/Sandbox';
 import { type RunningSandbox, startSandbox } from '@sandbox/server';
 import { DEFAULT_ORIGIN, networkAtRest, routeNetworkTo } from './network';
+import './patience';
 
 /** Serves the file's tests from a real sandbox, freshly seeded for each. Call it at the top of the file. */
 export function setUpSandbox(): Pick<Sandbox, 'shop' | 'faults' | 'calls'> {

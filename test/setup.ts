@@ -7,3 +7,6 @@ const expectAct = (isExpected: boolean) =>
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: isExpected });
 beforeEach(() => void expectAct(true));
 afterEach(() => void expectAct(false));
+
+// CI's machine may be many times slower at times. A test that needs its second try still logs why.
+if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });

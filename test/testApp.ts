@@ -12,9 +12,8 @@ import type { RootState } from '@/core/store/RootState';
 import { navigator } from '@/navigation/navigator';
 import { storage } from '@/platform/storage';
 import { ProfileActions } from '@/state/member/profile';
+import './patience';
 import { phone } from './sdk/phone';
-
-const TIMEOUT_MS = 10_000;
 
 function start() {
   const { store, rootTask } = createStore(reducers);
@@ -53,7 +52,7 @@ export const app = {
 
 /** Waits until the store's state passes the test. */
 export async function until(isReached: (state: RootState) => unknown): Promise<void> {
-  await waitFor(() => expect(isReached(app.state)).toBeTruthy(), { timeout: TIMEOUT_MS, interval: 10 });
+  await waitFor(() => expect(isReached(app.state)).toBeTruthy(), { interval: 10 });
 }
 
 /** Signs a demo member in as the login screen does, and loads the profile. Needs `setUpSandbox()`. */

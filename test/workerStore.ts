@@ -21,10 +21,7 @@ export function workerStore(shop: Shop) {
   /** Dispatches a request and gives the slice once that request has ended. */
   async function ask<Key extends RequestKey>(key: Key, request: Action): Promise<RootState[Key]> {
     store.dispatch(request);
-    await waitFor(() => expect(store.getState()[key].isFetching).toBe(false), {
-      interval: 5,
-      timeout: 10_000,
-    });
+    await waitFor(() => expect(store.getState()[key].isFetching).toBe(false), { interval: 5 });
     return store.getState()[key];
   }
 

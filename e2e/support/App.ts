@@ -78,7 +78,7 @@ export class App {
       // The last press may still take effect, and open a screen that covers the tab.
       await tab.click({ timeout: 2000 });
       expect(await this.currentRoute()).not.toBe(before);
-    }).toPass({ intervals: [200], timeout: 20_000 });
+    }).toPass({ intervals: [200] });
   }
 
   /** Waits until that route or tab is the one on top. */

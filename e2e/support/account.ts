@@ -25,7 +25,7 @@ async function confirmLogout(app: App): Promise<void> {
     if (await button(app, 'Keluar').isVisible()) return;
     await app.byText('Log out').click({ timeout: 2000 });
     await expect(button(app, 'Keluar')).toBeVisible({ timeout: 2000 });
-  }).toPass({ timeout: 20_000 });
+  }).toPass();
   await button(app, 'Keluar').click();
 }
 

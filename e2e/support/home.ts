@@ -12,4 +12,4 @@ export const scrollTo = (app: App, target: Locator) =>
   expect(async () => {
     if ((await target.count()) === 0) await scrollBy(app, 300);
     await target.first().scrollIntoViewIfNeeded({ timeout: 300 });
-  }).toPass({ intervals: [50], timeout: 30_000 });
+  }).toPass({ intervals: [50] });

@@ -34,7 +34,7 @@ const FOR_EVERYBODY = {
 };
 const FOR_MEMBERS = {
   profile: () => store.dispatch(ProfileActions.getProfileRequest()),
-  myReview: () => store.dispatch(MyReviewActions.myReviewRequest()),
+  myReview: () => store.dispatch(MyReviewActions.myReviewRequest({ page: 1 })),
   payment: () => store.dispatch(PaymentActions.paymentRequest()),
   deviceId: registerDevice,
 };

@@ -33,5 +33,6 @@ export function useCheckAppStatus() {
   const _openStore = () => {
     if (storeLink) void links.open(storeLink);
   };
-  return [isMaintenance && isFocused, Boolean(storeLink) && isFocused, _openStore] as const;
+  const needsUpdate = Boolean(force_update && storeLink);
+  return [isMaintenance && isFocused, needsUpdate && isFocused, _openStore] as const;
 }

@@ -58,6 +58,12 @@ it.each<[string, true | undefined, Fault]>([
   ['a server fault', true, { call, mode: 'refuse' }],
   ['a service that breaks', true, { call, mode: 'refuse', code: 'SERVICE_UNAVAILABLE' }],
   ['a time-out as a 4xx', true, extended({ ...refusal.extensions, code: 'STOCK_TIMEOUT', statusCode: 400 })],
+  [
+    'a time-out in another spelling',
+    true,
+    extended({ ...refusal.extensions, code: 'StockTimedOut', statusCode: 400 }),
+  ],
+  ['an internal fault without a status', true, { call, mode: 'refuse', code: 'INTERNAL' }],
   ['an internal fault as a 4xx', true, { call, mode: 'refuse', status: 400 }],
   ['a refusal with the status of a fault', true, answer([refusal], { [call]: null }, 500)],
   ['a fault behind the API', true, extended({ ...refusal.extensions, statusCode: 502 })],

@@ -8,10 +8,10 @@ const TURNED_AWAY = new Set<unknown>([
   GraphQLErrorCode.AuthUnauthorized,
 ]);
 
-/** Without a status, a code that speaks of the machinery may come from a service that broke in the middle of the call. */
-const BREAKDOWN = /ERROR|TIMEOUT|TIMED_OUT|GATEWAY|SERVICE|\b5\d\d\b/;
 /** These deny even a status that blames the caller. */
-const FAULT = /TIMEOUT|TIMED_OUT|INTERNAL|\b5\d\d\b/;
+const FAULT = /TIMED?_?OUT|INTERNAL|\b5\d\d\b/i;
+/** Without a status, a code that speaks of the machinery may come from a service that broke in the middle of the call. */
+const BREAKDOWN = /ERROR|GATEWAY|SERVICE/i;
 const REQUEST_TIMEOUT = 408;
 
 function isRefusal(entry: unknown, httpStatus: number): boolean {
@@ -25,9 +25,10 @@ function isRefusal(entry: unknown, httpStatus: number): boolean {
   if (!message || !code || !isRecord(responseBody) || !responseBody.code) return false;
 
   const codes = `${code} ${responseBody.code}`;
+  if (FAULT.test(codes)) return false;
   const status = Number(statusCode ?? httpStatus);
   if (status < 400) return !BREAKDOWN.test(codes);
-  return status < 500 && status !== REQUEST_TIMEOUT && !FAULT.test(codes);
+  return status < 500 && status !== REQUEST_TIMEOUT;
 }
 
 /** Whether an answer of the GraphQL API refuses the operation as a whole, so that the shop has not acted on it. */

@@ -25,8 +25,6 @@ const REPEATABLE = new Set([
   'activateCurrentAuthenticatedMemberMutation',
   'updateNameCurrentAuthenticatedMember',
   'updatePhoneCurrentAuthenticatedMember',
-  'addProductSKUToWatchlist',
-  'removeProductSKUFromWatchlist',
   'AddProductSKUToRemindMe',
   'addHelpfulProductReview',
   'subscribeNewsletter',

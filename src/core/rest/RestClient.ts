@@ -12,7 +12,7 @@ import { fetchWithDeadline } from './fetchWithDeadline';
 import { isTokenRefusal } from './isTokenRefusal';
 import type { RestResult } from './RestResult';
 import { number, optional, record } from './readers';
-import { untilAnswered } from './untilAnswered';
+import { isAway, untilAnswered } from './untilAnswered';
 import { withoutGaps } from './withoutGaps';
 
 const Method = { get: 'GET', post: 'POST', put: 'PUT', delete: 'DELETE', patch: 'PATCH' } as const;
@@ -72,6 +72,10 @@ async function fetchRequest(
   return { data: body.data, meta: readMeta(body.meta), message: body.message };
 }
 
+// An answer that cannot be read counts as lost. A refusal is its body, which is no `Error`.
+const isLost = (failure: unknown) =>
+  failure instanceof Error || (isRecord(failure) && isAway(failure.httpStatusCode));
+
 interface CallOptions {
   headers?: HeaderValues;
   /** As for the legacy client: when its answer is lost, the call is sent again. */
@@ -84,8 +88,7 @@ async function call(method: Method, path: string, data?: object, options: CallOp
   const send = () => fetchRequest(method, baseUrl, path, currentHeaders(headers), data);
   const run = () =>
     forSameMember((hasEnded) =>
-      // An answer that cannot be read counts as lost. A refusal is its body, which is no `Error`.
-      untilAnswered(send, (failure) => isRepeatable && failure instanceof Error && !hasEnded()),
+      untilAnswered(send, (failure) => isRepeatable && isLost(failure) && !hasEnded()),
     );
   // The token that was sent, not the one held by then: a refresh that ended meanwhile needs no second one.
   const token = LoginSelectors.getLoginToken(store.getState());

@@ -86,7 +86,8 @@ export const endpoints = {
   getProductsAutoComplete: (keyword: string) =>
     repeatable.get(encodePath`/products/autocomplete?q=${keyword}`),
   getSKUConverter: (data: unknown) => repeatable.post('/products/sku-converter', data),
-  postRemindMe: (data: unknown, token?: Token) => repeatable.post('/products/remind-me', data, token),
+  // The shop refuses to add a reminder or a watched product that it holds already.
+  postRemindMe: (data: unknown, token?: Token) => once.post('/products/remind-me', data, token),
   getproductDetail(product: { id: Id; type?: string | null; isCartActions?: boolean }, token?: Token) {
     const { id, type, isCartActions } = product;
     if (isCartActions) void postAddToCart({ item_id: id }, token);
@@ -96,7 +97,7 @@ export const endpoints = {
   postReviewProduct: (data: unknown, token: Token) => once.post('/products/review', data, token),
   getMyReview: (params: Params, token: Token) => repeatable.get('/products/review', params, token),
   getWatchList: (params: Params, token: Token) => repeatable.get('/products/watchlist', params, token),
-  addWatchList: (data: unknown, token: Token) => repeatable.post('/products/watchlist', data, token),
+  addWatchList: (data: unknown, token: Token) => once.post('/products/watchlist', data, token),
   deleteWatchList: ({ IDItem }: { IDItem: Id }, token: Token) =>
     repeatable.delete(encodePath`/products/watchlist/${IDItem}`, token),
 

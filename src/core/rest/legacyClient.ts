@@ -10,7 +10,7 @@ import { crashLog } from '@/platform/crashLog';
 import { type ApiRequest, type ApiResponse, api, isAxiosError } from './api';
 import { type Endpoints, endpoints, LOGOUT_PATH, REFRESH_PATH } from './endpoints';
 import { isTokenRefusal } from './isTokenRefusal';
-import { untilAnswered } from './untilAnswered';
+import { transfer } from './transfer';
 
 function logRequest({ method, url }: AxiosRequestConfig) {
   crashLog.log(`REQUEST API: ${JSON.stringify({ method, url })}`);
@@ -28,19 +28,6 @@ function refreshAndRefetch(refusal: AxiosError) {
     ? refreshIdentitySession(refusal)
     : refreshLegacySession(endpoints.postRefreshToken, refusal);
   return resending.catch((reason) => Promise.reject(reason === SESSION_REFUSED ? refusal : reason));
-}
-
-// What a gateway says while the shop behind it is away.
-const AWAY = new Set([502, 503, 504]);
-
-const isLost = (error: unknown) =>
-  isAxiosError(error) && (!error.response || AWAY.has(error.response.status));
-
-function transfer(request: ApiRequest, hasEnded = () => false) {
-  return untilAnswered(
-    () => api.axiosInstance.request(request),
-    (error) => request.isRepeatable === true && isLost(error) && !hasEnded(),
-  );
 }
 
 function sendWithRefresh(request: ApiRequest, hasEnded: () => boolean) {

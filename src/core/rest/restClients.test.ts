@@ -1,7 +1,8 @@
 import { expireTokens } from '@sandbox/shop/tokens';
 import { setUpSandbox } from '@test/sandbox';
 import { phone } from '@test/sdk/phone';
-import { app, signIn } from '@test/testApp';
+import { app, signIn, until } from '@test/testApp';
+import { CognitoSignOutActions } from '@/core/session/cognitoSignOut';
 import { LoginSelectors } from '@/core/session/login';
 import { endpoints } from './endpoints';
 import { RestServices } from './RestServices';
@@ -77,21 +78,46 @@ it('sends again what only reads or sets a value, and nothing else, when the answ
   ]).toEqual([2, 2, 1, 2, 2]);
 });
 
+it('sends nothing again once its member has left', async () => {
+  jest.spyOn(Math, 'random').mockReturnValue(2);
+  await signIn('verified', { withProfile: false });
+  const calls = ['POST */users/me/device', SEARCH];
+  for (const call of calls) sandbox.faults.add({ call, mode: 'drop', times: 1 });
+  const outcomes = Promise.allSettled([
+    endpoints.postDeviceId({ device_id: 'this-phone' }, token()),
+    RestServices.products.search({}),
+  ]);
+  await until(() => calls.every((call) => sandbox.calls(call).length));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+
+  app.dispatch(CognitoSignOutActions.signOutRequest());
+  await outcomes;
+  expect(calls.map((call) => sandbox.calls(call).length)).toEqual([1, 1]);
+});
+
 it.each([401, 422] as const)(
-  "sends both clients' calls again after a token is refused with %i",
+  "sends both clients' calls again after a token is refused with %i, also when that answer is lost",
   async (status) => {
     await signIn('verified', { withProfile: false });
     expireTokens(sandbox.shop, status);
 
-    const [profile, search] = await Promise.all([
+    const release = sandbox.faults.add({ call: 'InitiateAuth', mode: 'hold' });
+    const answers = Promise.all([
       endpoints.getUsersMeProfile(token()),
       RestServices.products.search({ limit: 1 }),
     ]);
+    const names = [PROFILE, SEARCH];
+    await until(() => names.every((name) => sandbox.calls(name)[0]?.status));
+    for (const call of names) sandbox.faults.add({ call, mode: 'drop', times: 1 });
+    release();
 
+    const [profile, search] = await answers;
     expect(profile.ok).toBe(true);
     expect(search.data).toHaveLength(1);
-    for (const name of [PROFILE, SEARCH])
-      expect(sandbox.calls(name).map((call) => call.status)).toEqual([status, 200]);
+    for (const name of names) {
+      const statuses = sandbox.calls(name).map((call) => call.status);
+      expect([statuses.length, statuses[0], statuses.at(-1)]).toEqual([3, status, 200]);
+    }
   },
 );
 

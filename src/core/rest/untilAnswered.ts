@@ -1,6 +1,9 @@
 const ATTEMPTS = 3;
 const FIRST_PAUSE_MS = 500;
 
+/** Whether a gateway answered because the shop behind it is away. */
+export const isAway = (status: unknown) => status === 502 || status === 503 || status === 504;
+
 // Spread out, so that an outage does not end with every phone calling at once.
 const pause = (attempt: number) =>
   new Promise((resolve) => setTimeout(resolve, Math.random() * FIRST_PAUSE_MS * 2 ** attempt));
@@ -15,8 +18,10 @@ export async function untilAnswered<Answer>(
       return await send();
     } catch (failure) {
       if (!mayRepeat(failure)) throw failure;
+      await pause(attempt);
+      // The sender may have left meanwhile.
+      if (!mayRepeat(failure)) throw failure;
     }
-    await pause(attempt);
   }
   return send();
 }

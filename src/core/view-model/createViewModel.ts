@@ -88,20 +88,20 @@ function useViewModel(
   useEffect(
     () =>
       onCustomerChange((isSignedIn) => {
-        const { isPublic } = latest.current;
+        const { isPublic, isOneOff } = latest.current;
         const { loading } = getState();
         if (loading === undefined || (isPublic && !loading)) return;
         if (!isPublic) {
           requests.current += 1;
           setState({});
         }
-        if (isPublic || isSignedIn) runAgain(false);
+        if (isPublic || (isSignedIn && !isOneOff)) runAgain(false);
       }),
     [latest, runAgain, getState, setState],
   );
 
   const isMissing = !builder.isOneOff && Boolean(state.error?.message);
-  useOnReturn(isMissing ? () => runAgain(true) : undefined);
+  useOnReturn(isMissing ? () => getState().loading || runAgain(true) : undefined);
 
   return [request, state] as const;
 }

@@ -252,12 +252,12 @@ it('leaves the failure of a read that only follows a write without a text', asyn
 it('sends nothing of what still waits for its turn when its sender has left', async () => {
   await signIn('newcomer');
   let release = () => {};
-  const turn = new Promise<undefined>((resolve) => {
-    release = () => resolve(undefined);
+  const turn = new Promise<void>((resolve) => {
+    release = resolve;
   });
   const listener = listen();
   const { result } = renderHookWithApp(() =>
-    useOperation(AddItemsToCartDocument, { waitFor: () => turn, ...listener }),
+    useOperation(AddItemsToCartDocument, { takeTurn: (send) => turn.then(send), ...listener }),
   );
   act(() => void result.current[0]({ cartItems: { productSKU: { id: SAMPLE_SKUS.plain }, quantity: 1 } }));
 
@@ -275,7 +275,7 @@ it.each([
   ['has seen', 0],
   ['still waits for', 1],
 ])('loads what a guest %s anew once they sign in, and shows nothing older', async (_case, pending) => {
-  const list = renderList({ appendPages: true });
+  const list = renderList({ appendPages: true, ignoreWhileLoading: true });
   const variables = { limit: 2, page: 1 };
   const hold = () => sandbox.faults.add({ call: LIST, mode: 'hold', times: 1 });
   if (pending) hold();

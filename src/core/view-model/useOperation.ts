@@ -33,7 +33,7 @@ export interface OperationOptions {
   fetchPolicy?: 'cache-first' | 'network-only' | 'no-cache';
   /** For the operation's own headers. */
   context?: DefaultContext;
-  /** A request is not sent while another one runs, even within one turn of the event loop. */
+  /** What the caller requests while another request runs is not sent, even within one turn of the event loop. */
   ignoreWhileLoading?: boolean;
   /** A `page` above 1 adds its edges to those held. It is not sent while a request runs, or when it is held already. */
   appendPages?: boolean;
@@ -46,17 +46,15 @@ export interface OperationOptions {
    * Any other query that has failed is sent again when the customer comes back.
    */
   isOneOff?: boolean;
-  /**
-   * What each request must wait for. It fails with the error that this resolves to, or when its sender has left
-   * meanwhile: so a queue of requests ends with the member who set it off.
-   */
-  waitFor?: () => Promise<AppError | undefined>;
 }
 
 type Outcome<Data> = { data: Data; error?: undefined } | { data?: undefined; error: AppError };
 
 interface Sender<Data> {
-  /** Sends each request, also one that the hook repeats by itself, when its turn has come. */
+  /**
+   * Sends each request, also one that the hook repeats by itself, when its turn has come. It fails if its sender has
+   * left by then: so a queue of requests ends with the member who set it off.
+   */
   takeTurn?: (send: () => Promise<Outcome<Data>>) => Promise<Outcome<Data>>;
 }
 
@@ -84,13 +82,6 @@ export type VariablesArgument<Variables> =
   Record<string, never> extends Variables ? [variables?: Variables] : [variables: Variables];
 
 const IDLE = { called: false, loading: false };
-
-async function inTurn<Data>(turn: Promise<AppError | undefined>, send: () => Promise<Outcome<Data>>) {
-  const hasSenderLeft = watchSession();
-  const error = await turn;
-  if (hasSenderLeft()) return { error: transformError(MEMBER_CHANGED) };
-  return error ? { error } : send();
-}
 
 /**
  * Runs a query or mutation on demand, in place of Apollo's own hooks. Each request sends exactly its
@@ -125,7 +116,7 @@ export function useOperation<Data extends object, Variables extends OperationVar
       const page = requestedPage(variables);
       const isLaterPage = options.appendPages && page > 1;
       const isRunning = before.loading && !before.isPostponed;
-      if (isRunning && (options.ignoreWhileLoading || isLaterPage)) return undefined;
+      if (isRunning && (isLaterPage || (options.ignoreWhileLoading && !isFollowUp))) return undefined;
       if (isLaterPage && (!before.data || page <= heldPage(before.data))) return undefined;
 
       const isReload = !isMutationOperation(document) && subject.current === subjectOf(variables);
@@ -133,7 +124,7 @@ export function useOperation<Data extends object, Variables extends OperationVar
       if (!isLaterPage) subject.current = subjectOf(variables);
       if (page === 1 || !firstPage.current) firstPage.current = variables;
       // The customer still waits for a request that a follow-up has replaced.
-      isAwaited.current = !isFollowUp || (isRunning && isAwaited.current);
+      isAwaited.current = !isFollowUp || (before.loading && isAwaited.current);
       const turn = ++requests.current;
       const isLatest = () => turn === requests.current;
       setState({
@@ -164,8 +155,11 @@ export function useOperation<Data extends object, Variables extends OperationVar
             },
           }),
         );
-      const { waitFor, takeTurn = (send) => send() } = options;
-      const outcome = await (waitFor ? inTurn(waitFor(), send) : takeTurn(send));
+      const { takeTurn = (send) => send() } = options;
+      const hasSenderLeft = watchSession();
+      const outcome = await takeTurn(async () =>
+        hasSenderLeft() ? { error: transformError(MEMBER_CHANGED) } : send(),
+      );
       if (isLatest()) setState({ ...getState(), ...outcome, loading: false });
       return outcome;
     },

@@ -1,5 +1,6 @@
 import { app, renderHookWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
 import { act, waitFor } from '@testing-library/react-native';
 import { RestServices } from '@/core/rest/RestServices';
 import { flag, list, needed, record, unread } from '@/core/rest/readers';
@@ -101,6 +102,22 @@ describe('over REST', () => {
       loading: false,
       error: { code: 0, message: translateOrFallback('error.undefined') },
     });
+  });
+
+  it('asks once more for what is missing, however often the customer comes back meanwhile', async () => {
+    const { load, state } = renderViewModel(() =>
+      createViewModel({ service: RestServices.products.discovery.justArrived }),
+    );
+    const call = 'GET */products/discovery';
+    sandbox.faults.add({ call, mode: 'refuse', message: 'Sibuk', times: 1 });
+    await load();
+    const release = sandbox.faults.add({ call, mode: 'hold' });
+
+    for (const status of ['background', 'active', 'background', 'active'] as const)
+      act(() => phone.setAppState(status));
+    release();
+    await waitFor(() => expect(state().data).toBeDefined());
+    expect(sandbox.calls(call)).toHaveLength(2);
   });
 
   it("passes an id on, and keeps a transform's exception from the customer", async () => {

@@ -3,6 +3,7 @@ import { setUpSandbox } from '@test/sandbox';
 import { phone } from '@test/sdk/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { useBranchContext } from '@/core/branch/AppProvider';
 import { navigator } from '@/navigation/navigator';
 import { location } from '@/platform/location';
 import { storage } from '@/platform/storage';
@@ -14,11 +15,23 @@ afterEach(() => jest.restoreAllMocks());
 const SURABAYA = { latitude: -7.26, longitude: 112.75 };
 const PATIENTLY = { timeout: 10_000 };
 
+let chooseElsewhere = (_groupId: string) => {};
+
+function OtherScreen() {
+  chooseElsewhere = useBranchContext().setSelectedGroupId;
+  return null;
+}
+
 async function openChooser() {
   await storage.setItem('branch_group_id', 'bandung');
   const sheet = createRef<BranchChooserSheetHandle>();
   const onApply = jest.fn();
-  renderWithApp(<BranchChooserSheet ref={sheet} onApply={onApply} onClose={() => sheet.current?.close()} />);
+  renderWithApp(
+    <>
+      <BranchChooserSheet ref={sheet} onApply={onApply} onClose={() => sheet.current?.close()} />
+      <OtherScreen />
+    </>,
+  );
   act(() => sheet.current?.show());
   await screen.findByTestId('checkbox2Activebandung', {}, PATIENTLY);
   return { onApply, reopen: () => act(() => sheet.current?.show()) };
@@ -72,9 +85,10 @@ test('without the groups nothing is selected, and opening the sheet again asks f
 });
 
 test.each([
-  ['a later choice by hand', () => fireEvent.press(screen.getByTestId('btnApply'))],
-  ['leaving the screen', () => act(() => navigator.navigate('CustomerServiceScreen'))],
-])('%s ends a detection that still runs', async (_, overtake) => {
+  ['a later choice by hand', () => fireEvent.press(screen.getByTestId('btnApply')), 'bandung'],
+  ['a later choice elsewhere', () => act(() => chooseElsewhere('jabodetabek')), 'jabodetabek'],
+  ['leaving the screen', () => act(() => navigator.navigate('CustomerServiceScreen')), 'bandung'],
+])('%s ends a detection that still runs', async (_, overtake, chosen) => {
   let find = (_position: Coordinates) => {};
   jest.spyOn(location, 'getCurrentPosition').mockReturnValue(
     new Promise((resolve) => {
@@ -86,7 +100,7 @@ test.each([
   reopen();
   overtake();
   await act(async () => find(SURABAYA));
-  expect(await storage.getItem('branch_group_id')).toBe('bandung');
+  expect(await storage.getItem('branch_group_id')).toBe(chosen);
 });
 
 test.each([

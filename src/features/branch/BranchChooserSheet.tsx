@@ -1,4 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useOnChange } from '@/components/hooks/useOnChange';
+import { useBranchContext } from '@/core/branch/AppProvider';
 import { type BranchGroup, getClosestBranch } from '@/core/branch/branchGroups';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { location } from '@/platform/location';
@@ -38,6 +40,12 @@ export function BranchChooserSheet({ ref, withIcon, subTitle, isOwnerLoading, on
   const choices = useRef(0);
   const { groups, failure, selectGroup } = useBranchGroups(isVisible || !isOwnerLoading);
   const [saveLocation, savedPosition] = useSaveLocation();
+  const { selectedBranch } = useBranchContext();
+
+  // A link or a product page can change the group, too.
+  useOnChange(selectedBranch?.group_id, (_chosen, before) => {
+    if (before) choices.current += 1;
+  });
 
   useImperativeHandle(ref, () => ({
     show() {

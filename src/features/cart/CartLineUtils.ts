@@ -2,7 +2,13 @@ import { isRecord } from '@/core/errors/isRecord';
 import type { RootState } from '@/core/store/RootState';
 import type { CartMirrorLine } from '@/state/cart/cart';
 import type { FlashSaleCheckoutParams } from '@/state/checkout/navigationParams';
-import { getStoreStock, type LegacyBranches, selectedLines, skuCodeOf } from './cartRules';
+import {
+  getFinalMemberPrice,
+  getStoreStock,
+  type LegacyBranches,
+  selectedLines,
+  skuCodeOf,
+} from './cartRules';
 
 type Lines = readonly CartMirrorLine[];
 type Sku = CartMirrorLine['productSKU'];
@@ -57,7 +63,7 @@ const fromCartLine = ({ id = '', quantity, productSKU }: CartMirrorLine): Checko
   image: productSKU.images?.[0]?.large ?? '',
   variant: productSKU.product?.variants[0],
   quantity,
-  price: productSKU.prices?.[0]?.bottom ?? 0,
+  price: getFinalMemberPrice(productSKU.prices),
   productSKU,
 });
 

@@ -48,7 +48,7 @@ export const cartRead = { context: cartContext, takeTurn: readAsOwner };
 
 /**
  * An add's answer names no owner id, so lines added without one would lie in a cart that is never found
- * again. Gives the step to take before an add; it resolves to an error when no id could be had.
+ * again. Gives the `takeTurn` of an add, which fails when no id could be had.
  */
 export function useEnsureOwnerId() {
   const [ask] = useOperation(CurrentCartOwnerIdDocument, {
@@ -57,8 +57,11 @@ export function useEnsureOwnerId() {
     isOneOff: true,
   });
 
-  return useCallback(async (): Promise<AppError | undefined> => {
-    const outcome = await readAsOwner(async () => (heldId() ? undefined : ask()));
-    return outcome?.error;
-  }, [ask]);
+  return useCallback(
+    async <Outcome>(add: () => Promise<Outcome>) => {
+      const outcome = await readAsOwner(async () => (heldId() ? undefined : ask()));
+      return outcome?.error ? { error: outcome.error } : add();
+    },
+    [ask],
+  );
 }

@@ -28,8 +28,8 @@ function line(
     stockRemaining,
   }));
   const prices = [
-    { memberType: 'RETAIL_ONLINE', top: 120, bottom: 100 },
     { memberType: 'DEALER', top: 120, bottom: 90 },
+    { memberType: 'RETAIL_ONLINE', top: 100, bottom: null },
   ] as const;
   return {
     quantity: 2,

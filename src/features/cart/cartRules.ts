@@ -1,6 +1,6 @@
 import { sum } from '@/components/utils/sum';
 import { BRANCH_ONLINE } from '@/config/constants';
-import type { MemberType } from '@/graphql/generated/schema';
+import { MemberType } from '@/graphql/generated/schema';
 import type { CartMirrorLine } from '@/state/cart/cart';
 
 type Lines = readonly CartMirrorLine[];
@@ -21,11 +21,17 @@ export const selectedLines = (lines: Lines = []) => lines.filter((line) => line.
 /** A line lacks `IDSKU` until the SKU converter has resolved it, which it may never do. */
 export const skuCodeOf = (line: CartMirrorLine) => line.IDSKU ?? line.productSKU.id;
 
-export const findMemberPrice = (prices: Sku['prices'], memberType?: MemberType | null) =>
-  prices?.find((price) => price.memberType === memberType) ?? prices?.[0];
+/** Guests, and members without a price of their own, pay the retail price. */
+export function findMemberPrice(prices: Sku['prices'], memberType?: MemberType | null) {
+  const priceFor = (tier?: MemberType | null) => prices?.find((price) => price.memberType === tier);
+  return priceFor(memberType) ?? priceFor(MemberType.RetailOnline) ?? prices?.[0];
+}
 
-export const getFinalMemberPrice = (prices: Sku['prices'], memberType?: MemberType | null) =>
-  findMemberPrice(prices, memberType)?.bottom ?? 0;
+/** What the line itself shows: the `top` stands in for a `bottom` that is missing. */
+export function getFinalMemberPrice(prices: Sku['prices'], memberType?: MemberType | null): number {
+  const price = findMemberPrice(prices, memberType);
+  return price?.bottom || price?.top || 0;
+}
 
 export const calculateTotalPrice = (lines: Lines, memberType?: MemberType | null) =>
   sum(

@@ -6,6 +6,8 @@ import { act, waitFor } from '@testing-library/react-native';
 import { CognitoSignOutActions } from '@/core/session/cognitoSignOut';
 import { translate } from '@/i18n/translator';
 import { CartActionsOld } from '@/state/cart/cartOld';
+import { useCartData } from './cart-screen/useCartData';
+import { useCartNotices } from './cart-screen/useCartNotices';
 import { useAddToCart } from './useAddToCart';
 import { useAddToCartBatch } from './useAddToCartBatch';
 import { useCurrentCart } from './useCurrentCart';
@@ -101,4 +103,15 @@ it.each([
   await waitFor(() => expect(cart.onError).toHaveBeenCalledTimes(1));
   expect(cart.onError.mock.calls[0]?.[1]).toBe(translate('cart.add_missing'));
   answer();
+});
+
+it('prices the cart that is in front when a slow sign-in ends', async () => {
+  fillCart(sandbox.shop, 'guest', { [plain]: 1 });
+  const { result } = renderHookWithApp(() => useCartData(useCartNotices()), { route: ['KERANJANG'] });
+  await waitFor(() => expect(result.current.split?.available).toHaveLength(1));
+
+  await signIn('dealer');
+
+  await waitFor(() => expect(result.current.split?.available).toHaveLength(1));
+  expect(result.current.memberType).toBe('DEALER');
 });

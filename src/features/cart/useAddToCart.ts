@@ -24,7 +24,7 @@ export function useAddToCart(listener?: DataHookListener<AddToCartType>) {
   const [addToCartType, setAddToCartType] = useState<AddToCartType>('add');
   const [getAdding, setAdding, adding] = useAlwaysUpdateState<readonly string[]>([]);
   const latestListener = useAlwaysUpdateRef(listener);
-  const [send] = useOperation(AddItemsToCartDocument, { ...cartWrite, waitFor: useEnsureOwnerId() });
+  const [send] = useOperation(AddItemsToCartDocument, { ...cartWrite, takeTurn: useEnsureOwnerId() });
   const readCart = useReadCart();
 
   /** The add may have arrived. By what the cart holds, the customer decides whether to repeat it. */

@@ -1,6 +1,8 @@
 import { EVENT_KEYS } from '@sandbox/shop/catalogue/events';
 import { requireSku } from '@sandbox/shop/catalogue/products';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
+import { demoMember } from '@sandbox/shop/members';
+import { isWatched } from '@sandbox/shop/watchlist';
 import { app, renderHookWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
@@ -172,4 +174,48 @@ test('watchlist changes that overlap each report their own SKU', async () => {
 
   act(() => result.current.remove(SAMPLE_SKUS.soldOut));
   await waitFor(() => expect(listener.onSuccess).toHaveBeenLastCalledWith(false, SAMPLE_SKUS.soldOut));
+});
+
+describe('a heart', () => {
+  const id = SAMPLE_SKUS.onlyOnline;
+  const listener = { onSuccess: jest.fn(), onError: jest.fn() };
+  const isStored = () => isWatched(sandbox.shop, demoMember(sandbox.shop, 'verified'), requireSku(id));
+  async function openHeart() {
+    await signIn();
+    const { result } = renderHookWithApp(() => ({
+      add: useAddToWatchlistSKU(listener)[0],
+      remove: useRemoveToWatchlistSKU(listener)[0],
+    }));
+    return result.current;
+  }
+  beforeEach(() => jest.clearAllMocks());
+
+  test.each(['drop', 'loseAnswer'] as const)('is set once although its call is lost (%s)', async (mode) => {
+    const { add } = await openHeart();
+    sandbox.faults.add({ call: 'addProductSKUToWatchlist', mode, times: 1 });
+    act(() => add(id));
+    await waitFor(() => expect(listener.onSuccess.mock.calls).toEqual([[true, id]]));
+    expect(listener.onError).not.toHaveBeenCalled();
+    expect(isStored()).toBe(true);
+  });
+
+  test('that is pressed again before its answer is not set twice, and ends as it was pressed last', async () => {
+    const { add, remove } = await openHeart();
+    const release = sandbox.faults.add({ call: 'addProductSKUToWatchlist', mode: 'hold' });
+    act(() => {
+      add(id);
+      add(id);
+      remove(id);
+    });
+    await waitFor(() => expect(sandbox.calls('addProductSKUToWatchlist')).toHaveLength(1));
+    release();
+    await waitFor(() =>
+      expect(listener.onSuccess.mock.calls).toEqual([
+        [true, id],
+        [false, id],
+      ]),
+    );
+    expect(listener.onError).not.toHaveBeenCalled();
+    expect(isStored()).toBe(false);
+  });
 });

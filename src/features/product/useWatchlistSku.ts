@@ -1,7 +1,8 @@
 import { type ApolloClient, type TypedDocumentNode, useApolloClient } from '@apollo/client';
 import { useEffect, useRef } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
-import type { ErrorContext } from '@/core/errors/AppError';
+import type { AppError, ErrorContext } from '@/core/errors/AppError';
+import { watchSession } from '@/core/session/sessionWatch';
 import { useAlwaysUpdateRef } from '@/core/view-model/useAlwaysUpdate';
 import { useOperation } from '@/core/view-model/useOperation';
 import {
@@ -23,8 +24,21 @@ type HeartListener = (skuId: string, isWatched: boolean) => void;
 
 const heartListeners = new Set<HeartListener>();
 
-/** By SKU id, the last change that was sent. */
-const lastChanges = new Map<string, object>();
+interface Outcome {
+  isWatched?: boolean;
+  error?: AppError;
+}
+
+interface Change {
+  wantsWatched: boolean;
+  outcome: Promise<Outcome>;
+  hasEnded?: boolean;
+}
+
+/** By SKU id, the last change that was asked for, on whichever screen. */
+const lastChanges = new Map<string, Change>();
+
+const MAX_TRIES = 3;
 
 /** After a failure, the shop may yet have acted on a try whose answer was lost. Only its list tells. */
 async function lookUp(client: ApolloClient<object>, skuId: string): Promise<boolean | undefined> {
@@ -48,6 +62,7 @@ export function useOnWatchedChange(listener: HeartListener): void {
 
 function useWatchlistChange<Answer extends object>(
   document: TypedDocumentNode<Answer, AddProductSkuToWatchlistMutationVariables>,
+  wantsWatched: boolean,
   isWatchedIn: (answer: Answer) => boolean,
   listener: WatchlistListener | undefined,
 ) {
@@ -62,34 +77,51 @@ function useWatchlistChange<Answer extends object>(
     };
   }, []);
 
-  const change = useLatestCallback((skuId: string) => {
-    const sent = send({ id: skuId });
-    lastChanges.set(skuId, sent);
-    void sent.then(async (outcome) => {
-      // Without a message, the member has left.
-      const isWatched = outcome?.data
-        ? isWatchedIn(outcome.data)
-        : outcome?.error?.message
-          ? await lookUp(client, skuId)
-          : undefined;
-      if (isWatched === undefined || lastChanges.get(skuId) !== sent) return;
-      for (const hear of heartListeners) hear(skuId, isWatched);
-    });
-    void sent.then((outcome) => {
-      if (!outcome || !isMounted.current) return;
-      const { data, error } = outcome;
-      if (data) latest.current?.onSuccess?.(isWatchedIn(data), skuId);
-      // Without a message, the session is gone and has its own alert.
-      else if (error?.message !== undefined)
-        latest.current?.onError?.(String(error.code || ''), error.message, error.context, skuId);
-    });
-  });
+  /** The shop refuses to add what it holds already, so its list tells whether a lost call has to go out again. */
+  async function sendUntilAnswered(skuId: string, triesLeft = MAX_TRIES): Promise<Outcome> {
+    const { data, error } = (await send({ id: skuId })) ?? {};
+    if (data) return { isWatched: isWatchedIn(data) };
+    if (error?.code !== 0) return { error };
+    const isWatched = await lookUp(client, skuId);
+    if (isWatched === wantsWatched) return { isWatched };
+    return isWatched === undefined || triesLeft === 1 ? { error } : sendUntilAnswered(skuId, triesLeft - 1);
+  }
+
+  async function request(skuId: string) {
+    const last = lastChanges.get(skuId);
+    const running = last?.hasEnded ? undefined : last;
+    // Pressed twice for the same.
+    if (running?.wantsWatched === wantsWatched) return;
+    const hasLeft = watchSession();
+    const outcome: Promise<Outcome> = running
+      ? running.outcome.then(() => (hasLeft() ? {} : sendUntilAnswered(skuId)))
+      : sendUntilAnswered(skuId);
+    const own: Change = { wantsWatched, outcome };
+    lastChanges.set(skuId, own);
+
+    const { isWatched, error } = await outcome;
+    own.hasEnded = true;
+    // Without a message, the session is gone and has its own alert, or the member has left.
+    const message = error?.message;
+    if (isMounted.current) {
+      if (isWatched !== undefined) latest.current?.onSuccess?.(isWatched, skuId);
+      else if (message !== undefined)
+        latest.current?.onError?.(String(error?.code || ''), message, error?.context, skuId);
+    }
+
+    const held = message === undefined ? isWatched : await lookUp(client, skuId);
+    if (held === undefined || lastChanges.get(skuId) !== own) return;
+    for (const hear of heartListeners) hear(skuId, held);
+  }
+
+  const change = useLatestCallback((skuId: string) => void request(skuId));
   return [change, loading] as const;
 }
 
 export function useAddToWatchlistSKU(listener?: WatchlistListener) {
   const [add, isLoadingAddWatchlistSKU] = useWatchlistChange(
     AddProductSkuToWatchlistDocument,
+    true,
     (answer) => answer.addProductSKUToWatchlist.isWatched,
     listener,
   );
@@ -99,6 +131,7 @@ export function useAddToWatchlistSKU(listener?: WatchlistListener) {
 export function useRemoveToWatchlistSKU(listener?: WatchlistListener) {
   const [remove, isLoadingRemoveWatchlistSKU] = useWatchlistChange(
     RemoveProductSkuFromWatchlistDocument,
+    false,
     (answer) => answer.removeProductSKUFromWatchlist.isWatched,
     listener,
   );

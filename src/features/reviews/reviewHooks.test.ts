@@ -4,12 +4,16 @@ import { demoMember } from '@sandbox/shop/members';
 import { reviewsOf, writeReview } from '@sandbox/shop/reviews';
 import { app, renderHookWithApp, signIn, until } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
 import { act, waitFor } from '@testing-library/react-native';
+import { useInitialApiCall } from '@/app/useInitialApiCall';
 import { translate } from '@/i18n/translator';
+import { navigator } from '@/navigation/navigator';
 import { MyReviewActions } from '@/state/product/myReview';
 import { useAddProductHelpful } from './useAddProductHelpful';
 import { useAddProductReview } from './useAddProductReview';
 import { useProductReview } from './useProductReview';
+import { useReviewForm } from './useReviewForm';
 
 const sandbox = setUpSandbox();
 const { product } = requireSku(SAMPLE_SKUS.plain);
@@ -101,3 +105,39 @@ test.each([
     expect(reviewsOf(sandbox.shop, product)).toHaveLength(held + 1);
   },
 );
+
+test('a review whose answer was lost is found again once the connection is back', async () => {
+  await signIn();
+  const onSuccess = jest.fn();
+  const onError = jest.fn();
+  const { result } = renderHookWithApp(() => {
+    useInitialApiCall();
+    return useAddProductReview({ onSuccess, onError });
+  });
+  await until(({ myReview }) => myReview.payload.data.length);
+  sandbox.faults.add({ call: 'addProductReview', mode: 'loseAnswer', times: 1 });
+  const lift = sandbox.faults.add({ call: OWN_REVIEWS, mode: 'refuse' });
+  act(() => result.current[0]({ id: productId, rating: 4, title: 'Pas', review: 'Cepat mendidih' }));
+  await waitFor(() => expect(onError).toHaveBeenCalledWith('', translate('review.post_unknown')));
+
+  lift();
+  act(() => phone.setAppState('active'));
+  await waitFor(() => expect(onSuccess).toHaveBeenCalled());
+  expect(onError).toHaveBeenCalledTimes(1);
+});
+
+test('a late outcome is told when the customer is back', async () => {
+  await signIn();
+  const showDialog = jest.fn();
+  const { result } = renderHookWithApp(() => useReviewForm({ productId, showDialog, onDone: jest.fn() }));
+  const release = sandbox.faults.add({ call: 'addProductReview', mode: 'hold' });
+  act(() => result.current.change({ rating: 4, title: 'Pas', review: 'Cepat mendidih' }));
+  act(() => result.current.post());
+  act(() => navigator.push('CustomerServiceScreen'));
+  release();
+  await waitFor(() => expect(result.current.rating).toBe(0));
+  expect(showDialog).not.toHaveBeenCalled();
+
+  act(() => navigator.goBack());
+  expect(showDialog).toHaveBeenCalledTimes(1);
+});

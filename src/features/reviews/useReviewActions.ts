@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
-import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useMessageDialog } from '@/components/hooks/useMessageDialog';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/i18n/translator';
@@ -14,14 +14,12 @@ export function useReviewActions() {
   const navigation = useAppNavigation();
   const isSignedIn = useAppSelector(({ login }) => Boolean(checkIsUserLogin(login)));
   const writeSheet = useRef<ProductReviewWriteHandle>(null);
-  const dialog = useRef<MessageDialogHandle>(null);
+  const [dialog, showError] = useMessageDialog();
   const toast = useRef<AlertMessageHandle>(null);
   const [reportingId, setReportingId] = useState<string>();
   const [reportedIds, setReportedIds] = useState<readonly string[]>([]);
 
-  const markHelpful = useAddProductHelpful({
-    onError: (_code, message) => dialog.current?.showAlert({ message }),
-  });
+  const markHelpful = useAddProductHelpful({ onError: showError });
   const asMember = (action: () => void) => (isSignedIn ? action() : navigation.navigate('LoginScreen'));
   const onAddReview = useLatestCallback(() => asMember(() => writeSheet.current?.show()));
   const onHelpful = useLatestCallback((id: string) => asMember(() => markHelpful(id)));

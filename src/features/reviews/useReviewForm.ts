@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { MessageDialogOptions } from '@/components/dialogs/MessageDialog';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { translate } from '@/i18n/translator';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useAddProductReview } from './useAddProductReview';
 
 const BLANK = { rating: 0, review: '', title: '', isAttempted: false };
@@ -15,7 +15,7 @@ interface Options {
 
 /** What was entered stays until it has been posted. */
 export function useReviewForm({ productId, showDialog, onSuccess, onDone }: Options) {
-  const navigation = useAppNavigation();
+  const whenInFront = useWhenInFront();
   const [{ rating, review, title, isAttempted }, setForm] = useState(BLANK);
   const change = (changes: Partial<typeof BLANK>) => setForm((form) => ({ ...form, ...changes }));
 
@@ -23,13 +23,14 @@ export function useReviewForm({ productId, showDialog, onSuccess, onDone }: Opti
     onSuccess() {
       setForm(BLANK);
       onSuccess?.();
-      if (!navigation.isFocused()) return onDone();
-      showDialog({
-        message: translate('review.success_message'),
-        positiveButton: { name: translate('ok'), onClick: onDone },
-      });
+      whenInFront(() =>
+        showDialog({
+          message: translate('review.success_message'),
+          positiveButton: { name: translate('ok'), onClick: onDone },
+        }),
+      );
     },
-    onError: (_code, message) => showDialog({ message }),
+    onError: (_code, message) => whenInFront(() => showDialog({ message })),
   });
 
   function post() {

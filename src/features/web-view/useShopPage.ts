@@ -25,20 +25,28 @@ export function useShopPage(
   const [canGoBack, setCanGoBack] = useState(false);
   const [isLoading, setIsLoading] = useState(Boolean(firstAddress));
   const isFirstPagePending = useRef(true);
-  // While lowered, the shop's next address loads in place. Only iOS asks about the first page, which has to.
+  // While lowered, the shop's next address loads in place. So must the first page and one that the customer goes back
+  // to, but only iOS asks about these.
   const passFlag = useRef(device.os === 'android');
+  const letPagePass = () => {
+    passFlag.current = device.os === 'android';
+  };
   const latestAddress = useRef(address);
   const { attempt, reports, failure } = useReopening(() => {
-    passFlag.current = device.os === 'android';
+    letPagePass();
     setAddress(latestAddress.current);
   });
 
+  /** The customer has pressed a link, and not gone back since. */
+  const [isLinkWanted, setIsLinkWanted] = useState(false);
   const [translateLink, { isLoadingPageTranslate }] = usePageTranslate({
-    onSuccess: onTarget,
+    onSuccess: (target) => isLinkWanted && onTarget(target),
     onGroupLink: onTarget,
     onError(_code, message) {
+      // No page took the place of the link, which can be pressed again.
+      passFlag.current = true;
       // A lost session has no message, but an alert of its own.
-      if (message) alertRef.current?.showAlert(message, 'error');
+      if (message && isLinkWanted) alertRef.current?.showAlert(message, 'error');
     },
   });
 
@@ -65,14 +73,19 @@ export function useShopPage(
     title,
     canGoBack,
     isLoading,
-    isTranslating: isLoadingPageTranslate,
+    isTranslating: isLoadingPageTranslate && isLinkWanted,
     passFlag,
     translateLink(url: string) {
       // iOS reports no end for a load whose redirect was refused.
       setIsLoading(false);
+      setIsLinkWanted(true);
       translateLink(url);
     },
-    goBack: () => webView.current?.goBack(),
+    goBack() {
+      setIsLinkWanted(false);
+      letPagePass();
+      webView.current?.goBack();
+    },
 
     showInPlace(url: string) {
       // The customer may have moved on from that address, which an unchanged source would not load again.

@@ -20,6 +20,8 @@ export const addressTexts = {
     success_add_address: 'Alamat berhasil diubah',
     add_success: 'Alamat berhasil ditambahkan',
     unknown: 'Alamat mungkin sudah tersimpan. Tekan Simpan sekali lagi untuk memastikannya.',
+    unknown_addition:
+      'Alamat baru mungkin sudah tersimpan. Periksa daftar alamat sebelum menambahkannya lagi.',
     maks_address: 'Maks. {{addressLimit}} alamat yang dapat disimpan',
     deleted: 'Alamat berhasil dihapus',
     postal_code_error_message: 'Kode pos harus di isi',

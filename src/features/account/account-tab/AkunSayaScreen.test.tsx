@@ -4,6 +4,10 @@ import { setUpSandbox } from '@test/sandbox';
 import { phone } from '@test/sdk/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
+import { CognitoSignOutActions } from '@/core/session/cognitoSignOut';
+import { LoginSelectors } from '@/core/session/login';
+import { LogoutActions } from '@/core/session/logout';
+import { navigator } from '@/navigation/navigator';
 import { ProfileActions } from '@/state/member/profile';
 import { AkunSayaScreen } from './AkunSayaScreen';
 
@@ -38,6 +42,26 @@ test('a logout that waits for the push token cannot be called off', async () => 
   expect(screen.getByText('Batal')).toBeTruthy();
   giveToken('token');
   await waitFor(() => expect(currentRoute()?.routeName).toBe('LoginScreen'));
+});
+
+test.each([
+  ['leads from the home to the login', 'BERANDA', 'LoginScreen'],
+  ['leaves a customer alone who has opened another tab', 'KATEGORI', 'KATEGORI'],
+] as const)("a deleted account's late logout %s", async (_case, tab, expected) => {
+  await signIn();
+  renderWithApp(<AkunSayaScreen />, { route: ['AKUN'] });
+  const release = sandbox.faults.add({ call: 'POST */users/logout', mode: 'hold' });
+  const access_token = LoginSelectors.getLoginToken(app.state) ?? '';
+  act(() => {
+    app.dispatch(LogoutActions.logoutRequest({ data: { device_id: 'phone' }, access_token }));
+    app.dispatch(CognitoSignOutActions.signOutRequest());
+    navigator.navigate(tab);
+  });
+
+  release();
+  await until(({ logout }) => logout.isFetching === false);
+  await act(async () => {});
+  expect(currentRoute()?.routeName).toBe(expected);
 });
 
 test('tells of a failed profile load only if the customer pulled for it', async () => {

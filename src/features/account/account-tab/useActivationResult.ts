@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { useMessageDialog } from '@/components/hooks/useMessageDialog';
 import { useTimeout } from '@/components/hooks/useTimeout';
-import { useMessageDialog } from '@/features/account/useMessageDialog';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 

@@ -7,8 +7,8 @@ import { store } from '@/core/store/storeHandle';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
 /**
- * A logout that another screen has started, as the deletion of the account does, leads to the login once the shop has
- * taken it, unless the customer has opened something else by then.
+ * A logout that another screen has started, as the deletion of the account does, leads from the home to the login once
+ * the shop has taken it, unless the customer has opened something else by then.
  */
 export function useLoginAfterLogout(isFromHere: boolean): void {
   const navigation = useAppNavigation();
@@ -20,11 +20,8 @@ export function useLoginAfterLogout(isFromHere: boolean): void {
     isDue.current = !isSignedIn && isFetching === true && !isFromHere;
   });
   useFlagFell(isFetching, () => {
-    const isOnTabs = store.getState().nav.routes.length === 1;
-    if (isDue.current && !isFailure && isOnTabs) {
-      navigation.navigate('BERANDA');
-      navigation.navigate('LoginScreen');
-    }
+    const isAtHome = LoginSelectors.getCurrentRouteName(store.getState()) === 'BERANDA';
+    if (isDue.current && !isFailure && isAtHome) navigation.navigate('LoginScreen');
     isDue.current = false;
   });
 }

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
+import { useMessageDialog } from '@/components/hooks/useMessageDialog';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { CognitoErrorCode, GraphQLErrorCode } from '@/core/errors/errorCodes';
 import type { ResendOtpButtonHandle } from '@/features/account/ResendOtpButton';
 import { useMemberEmail } from '@/features/account/useMemberEmail';
-import { useMessageDialog } from '@/features/account/useMessageDialog';
-import { useWhenInFront } from '@/features/account/useWhenInFront';
 import { useParseLink } from '@/features/links/useParseLink';
 import { useVerify, useVerifySubmit } from '@/features/member/useVerify';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
@@ -30,7 +30,7 @@ export function useEmailVerificationScreen() {
   // Also reports the request that the opener sent just before this screen came up.
   const [resend, { isLoadingVerify }] = useVerify({
     onSuccess(message) {
-      dialogRef.current?.showAlert({ message });
+      whenInFront(() => dialogRef.current?.showAlert({ message }));
       resendButton.current?.startCountdown();
     },
     onError(errorCode, message) {

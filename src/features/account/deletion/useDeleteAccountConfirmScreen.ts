@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { useMessageDialog } from '@/components/hooks/useMessageDialog';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { useDeleteServerData } from '@/features/account/useDeleteServerData';
-import { useMessageDialog } from '@/features/account/useMessageDialog';
 import { useDeleteLocalData } from '@/features/member/useDeleteLocalData';
 import { useLogout } from '@/features/member/useLogout';
 import { translate } from '@/i18n/translator';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
+import { useMessageDialog } from '@/components/hooks/useMessageDialog';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { useAppSelector } from '@/core/store/hooks';
-import { useMessageDialog } from '@/features/account/useMessageDialog';
 import { useProfileConfirmUpdateEmail } from '@/features/member/useProfileUpdate';
 import { translate } from '@/i18n/translator';
 import { ProfileUpdateType } from '@/navigation/params/account';

@@ -1,5 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { useUploadPhoto } from '@/features/member/useUploadPhoto';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { imagePicker } from '@/platform/imagePicker';
@@ -8,6 +9,7 @@ const JPEG_QUALITY = 0.5;
 
 export function usePhotoChange(dialog: RefObject<MessageDialogHandle | null>) {
   const navigation = useAppNavigation();
+  const whenInFront = useWhenInFront();
   const chosen = useRef<{ uri: string }>(undefined);
   const [uploaded, setUploaded] = useState<{ uri: string }>();
 
@@ -16,9 +18,10 @@ export function usePhotoChange(dialog: RefObject<MessageDialogHandle | null>) {
       const source = chosen.current;
       setUploaded(source);
       const onClick = () => navigation.navigate('AKUN', { uri: source && { source } });
-      dialog.current?.showAlert({ message, positiveButton: { name: 'Ok', onClick } });
+      const positiveButton = { name: 'Ok', onClick };
+      whenInFront(() => dialog.current?.showAlert({ message, positiveButton }));
     },
-    onError: (_code, message) => dialog.current?.showAlert({ message }),
+    onError: (_code, message) => whenInFront(() => dialog.current?.showAlert({ message })),
   });
 
   async function choose() {

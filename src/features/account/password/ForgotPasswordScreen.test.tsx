@@ -28,13 +28,28 @@ test('a late answer leaves the form alone that the mailed link has opened meanwh
   expect(currentRoute()?.routeName).toBe('BERANDA');
 });
 
-test('a new password whose answer was lost is not called failed', async () => {
+function openReset() {
   const member = demoMember(sandbox.shop, 'verified');
   sendAccountLink(sandbox.shop, 'password_recovery', member);
   const resetCode = getUrlCode(sandbox.shop.outbox.at(-1)?.link ?? '');
   renderWithApp(<ResetPasswordScreen />, { route: ['ResetPasswordScreen', { resetCode }] });
-  sandbox.faults.add({ call: 'resetMemberPassword', mode: 'loseAnswer' });
   fireEvent.changeText(screen.getByLabelText('Password Baru'), 'sandi-baru');
+  return member;
+}
+
+test('an impatient press cannot use up the code again, which would report a new password as refused', async () => {
+  openReset();
+  await waitFor(() => {
+    const button = screen.queryByText('Konfirmasi');
+    if (button && !screen.queryByTestId('messageDialog')) fireEvent.press(button);
+    screen.getByText('Buat Password Baru Berhasil');
+  });
+  expect(sandbox.calls('resetMemberPassword')).toHaveLength(1);
+});
+
+test('a new password whose answer was lost is not called failed', async () => {
+  const member = openReset();
+  sandbox.faults.add({ call: 'resetMemberPassword', mode: 'loseAnswer' });
   fireEvent.press(screen.getByText('Konfirmasi'));
 
   await screen.findByText(/^Password Anda mungkin sudah berubah/);

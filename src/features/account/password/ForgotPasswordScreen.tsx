@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { useMessageDialog } from '@/components/hooks/useMessageDialog';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { AppText } from '@/components/text/AppText';
 import { FormPage } from '@/features/account/FormPage';
 import { emailError } from '@/features/account/fieldRules';
 import { EmailInput } from '@/features/account/formInputs';
 import { useFormField } from '@/features/account/useFormField';
-import { useMessageDialog } from '@/features/account/useMessageDialog';
-import { useWhenInFront } from '@/features/account/useWhenInFront';
 import { showAlertEmailSend } from '@/features/member/alertPresets';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';

@@ -1,8 +1,9 @@
+import { useMessageDialog } from '@/components/hooks/useMessageDialog';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { FormPage } from '@/features/account/FormPage';
 import { passwordError } from '@/features/account/fieldRules';
 import { FieldInput } from '@/features/account/formInputs';
 import { useFormField } from '@/features/account/useFormField';
-import { useMessageDialog } from '@/features/account/useMessageDialog';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { Images } from '@/theme/Images';
@@ -11,17 +12,20 @@ import { useResetPassword } from './passwordHooks';
 export function ResetPasswordScreen() {
   const navigation = useAppNavigation();
   const { resetCode = '' } = useRouteParams('ResetPasswordScreen');
+  const whenInFront = useWhenInFront();
   const [dialogRef, showError] = useMessageDialog();
   const password = useFormField(passwordError);
   const [resetPassword, { isLoadingResetPassword }] = useResetPassword({
     onSuccess: (email) =>
-      dialogRef.current?.showAlert({
-        image: Images.checkSuccess,
-        title: translate('reset_password.sent_success_title'),
-        leftMessage: translate('reset_password.sent_success'),
-        boldMessage: email,
-        positiveButton: { name: 'Ok', onClick: () => navigation.navigate('BERANDA') },
-      }),
+      whenInFront(() =>
+        dialogRef.current?.showAlert({
+          image: Images.checkSuccess,
+          title: translate('reset_password.sent_success_title'),
+          leftMessage: translate('reset_password.sent_success'),
+          boldMessage: email,
+          positiveButton: { name: 'Ok', onClick: () => navigation.navigate('BERANDA') },
+        }),
+      ),
     onError: showError,
   });
 

@@ -70,11 +70,12 @@ export function useChangePassword(listener: ResultListener) {
 /** Sets the new password with the link's code, and reports the account's e-mail address. */
 export function useResetPassword(listener: ResultListener) {
   const later = useDelayedReport();
-  const [resetPassword, { loading }] = useOperation(ResetMemberPasswordDocument, {
+  const [resetPassword, { loading, data }] = useOperation(ResetMemberPasswordDocument, {
     ignoreWhileLoading: true,
     onSuccess: (answer) => later(() => listener.onSuccess?.(answer.resetMemberPassword?.email ?? '')),
     onUnanswered: () => later(() => listener.onError?.('', translate('reset_password.unknown'))),
     onError: (...failure) => later(() => listener.onError?.(...failure)),
   });
-  return [resetPassword, { isLoadingResetPassword: loading }] as const;
+  // The code works once: a press before the report would be refused, and that take the place of the success.
+  return [resetPassword, { isLoadingResetPassword: loading || data !== undefined }] as const;
 }

@@ -1,6 +1,6 @@
+import { useMessageDialog } from '@/components/hooks/useMessageDialog';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import type { FormField } from '@/features/account/useFormField';
-import { useMessageDialog } from '@/features/account/useMessageDialog';
-import { useWhenInFront } from '@/features/account/useWhenInFront';
 import type { ResultListener } from '@/features/member/ResultListener';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 

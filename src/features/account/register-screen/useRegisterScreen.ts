@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { useDebounce } from '@/components/hooks/useDebounce';
+import { useMessageDialog } from '@/components/hooks/useMessageDialog';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import type { InputTextHandle } from '@/components/inputs/InputText';
 import { validate } from '@/components/inputs/validate';
 import { CognitoErrorCode, CognitoHostUIErrorCode } from '@/core/errors/errorCodes';
 import { emailError, fullNameError, passwordError, phoneError } from '@/features/account/fieldRules';
 import { checkAll, useFormField } from '@/features/account/useFormField';
-import { useMessageDialog } from '@/features/account/useMessageDialog';
-import { useWhenInFront } from '@/features/account/useWhenInFront';
 import { showAlertEmailDuplicate } from '@/features/member/alertPresets';
 import { useSignUp } from '@/features/member/useSignIn';
 import { translate } from '@/i18n/translator';
@@ -40,7 +40,7 @@ export function useRegisterScreen() {
 
   const [signUp, { isLoadingSignUp }] = useSignUp({
     onSuccess: () => whenInFront(navigation.goBack),
-    onError: showFailure,
+    onError: (code, message) => whenInFront(() => showFailure(code, message)),
   });
 
   function openSignInForm() {

@@ -3,9 +3,9 @@ import type { AlertMessageHandle, AlertMessageOptions } from '@/components/dialo
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import type { AppError } from '@/core/errors/AppError';
 import { useOperation } from '@/core/view-model/useOperation';
-import { useWhenInFront } from '@/features/account/useWhenInFront';
 import type { VerifyBottomSheetHandle } from '@/features/account/verify-sheet/VerifyBottomSheet';
 import { useCurrentAuthenticatedMemberViewModel } from '@/features/member/useCurrentAuthenticatedMemberViewModel';
 import { CurrentAuthenticatedMemberDocument } from '@/graphql/generated/operations';
@@ -18,6 +18,9 @@ import { useCodeRequest } from './useCodeRequest';
 import { useNumberEntry } from './useNumberEntry';
 
 const { InputPhoneNumber, VerifyEmailCode, VerifyPhoneCode } = VerifyState;
+
+/** The shop may store a typed 0812… as +62 812…. */
+const bareNumber = (number: string | null) => number?.replace(/\D/g, '').replace(/^(62|0)/, '');
 
 export function useVerifyPhoneNumberScreen() {
   const navigation = useAppNavigation();
@@ -46,7 +49,7 @@ export function useVerifyPhoneNumberScreen() {
       if (!error.isUnanswered) return showError(error);
       // The shop may have stored the number, and then takes its code no more.
       const held = (await readMember())?.data?.currentAuthenticatedMember;
-      if (held?.isPhoneVerified && held.telephone === target.phoneNumber) finish();
+      if (held?.isPhoneVerified && bareNumber(held.telephone) === bareNumber(target.phoneNumber)) finish();
       else if (held) showError(error);
       else showToast({ message: translate('verify_phone.unknown') });
     },

@@ -1,7 +1,8 @@
-import { currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
+import { app, currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FeatureFlags } from '@/config/FeatureFlags';
+import { AddressActions } from '@/state/member/address';
 import { SelectAddressScreen } from './SelectAddressScreen';
 import { SettingAddress } from './SettingAddress';
 
@@ -50,6 +51,33 @@ test('a card opens its form only once the list shows the last change', async () 
     edit();
     expect(currentRoute()?.params).toMatchObject({ address: { id: 502, isPrimary: true } });
   });
+});
+
+test('a further address waits for the list to show the last one, which may have come although its answer was lost', async () => {
+  await signIn();
+  renderWithApp(<SettingAddress />);
+  const add = () => fireEvent.press(screen.getByText('Tambah Alamat'));
+  await screen.findByText('Ratna Santoso');
+  const release = sandbox.faults.add({ call: 'currentAuthenticatedMemberAddress', mode: 'hold' });
+  sandbox.faults.add({ call: 'POST /v1.6/users/me/address', mode: 'loseAnswer' });
+  const body = {
+    region_id: 105,
+    address: { top: 'Jl. Tebet Raya No. 5', mid: '', bottom: '' },
+    full_name: 'Wulan Sari',
+    phone: '081234567890',
+    postal_code: '12810',
+    primary: false,
+  };
+  // The form was left during its save.
+  act(() => void app.dispatch(AddressActions.addressRequest(body)));
+  await screen.findByText(/^Alamat baru mungkin sudah tersimpan/);
+  add();
+  expect(currentRoute()?.routeName).not.toBe('AddressScreen');
+
+  release();
+  await screen.findByText('Wulan Sari');
+  add();
+  expect(currentRoute()?.routeName).toBe('AddressScreen');
 });
 
 test('a deletion that is sent again after a lost answer is reported as done', async () => {

@@ -1,3 +1,4 @@
+import type { DocumentNode } from '@apollo/client';
 import { type RefObject, useLayoutEffect } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useIsFocus } from '@/components/hooks/useIsFocus';
@@ -6,8 +7,10 @@ import { animateNextLayout } from '@/components/utils/animateNextLayout';
 import type { ViewModelState } from '@/core/view-model/ViewModel';
 import { limitWarning, useAddressLimit } from '@/features/address/addressLimit';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useWhenCurrent } from './useWhenCurrent';
 
 interface Options {
+  query: DocumentNode;
   list: ViewModelState<readonly unknown[]>;
   reload: () => void;
   /** An address is being changed or deleted. */
@@ -16,8 +19,10 @@ interface Options {
 }
 
 /** What the address book does alike in both address modes. */
-export function useAddressBook({ list: { data, loading, error }, reload, isBusy, toast }: Options) {
+export function useAddressBook({ query, list, reload, isBusy, toast }: Options) {
+  const { data, loading, error } = list;
   const navigation = useAppNavigation();
+  const whenCurrent = useWhenCurrent(query, list, reload);
   const isFocused = useIsFocus();
   const limit = useAddressLimit();
   const warning = limitWarning(data?.length ?? 0, limit);
@@ -37,7 +42,8 @@ export function useAddressBook({ list: { data, loading, error }, reload, isBusy,
     isFull: warning !== undefined,
     /** How many there are decides whether and how one is added. */
     canAdd: data !== undefined,
-    add,
+    add: () => whenCurrent(add),
+    whenCurrent,
     page: {
       isEmpty: !data?.length,
       error,

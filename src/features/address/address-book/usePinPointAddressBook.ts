@@ -7,7 +7,6 @@ import type { MemberAddress } from '@/navigation/params/address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { theme } from '@/theme/theme';
 import { useAddressBook } from './useAddressBook';
-import { useWhenCurrent } from './useWhenCurrent';
 
 const primaryFirst = (addresses: MemberAddress[] = []) => [
   ...addresses.filter(({ isPrimary }) => isPrimary),
@@ -21,8 +20,13 @@ export function usePinPointAddressBook() {
   const [request, list] = useGetAddresses({ onSuccess: () => closeSheetsSoon(), onError: showError });
   const reload = () => request();
   const sheets = useAddressSheets({ list, onError: showError });
-  const book = useAddressBook({ list, reload, toast, isBusy: sheets.isBusy });
-  const whenCurrent = useWhenCurrent(GetMemberAddressDocument, list, reload);
+  const { whenCurrent, ...book } = useAddressBook({
+    query: GetMemberAddressDocument,
+    list,
+    reload,
+    toast,
+    isBusy: sheets.isBusy,
+  });
 
   return {
     ...book,

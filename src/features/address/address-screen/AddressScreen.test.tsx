@@ -2,6 +2,7 @@ import { addressesOf, changeAddress } from '@sandbox/shop/addresses';
 import { demoMember } from '@sandbox/shop/members';
 import { app, renderHookWithApp, renderWithApp, signIn, until } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { CurrentAuthenticatedMemberAddressDocument } from '@/graphql/generated/operations';
@@ -73,6 +74,10 @@ test("a region whose request fails has no other region's codes, and its own once
   expect(codes()).toEqual([MANUAL_POSTAL_CODE]);
   await until(({ postalCode }) => postalCode.isFailure);
   expect(codes()).toEqual([MANUAL_POSTAL_CODE]);
+  act(() => phone.setOnline(false));
+  act(() => phone.setOnline(true));
+  await until(({ postalCode }) => postalCode.isFetching === false);
+  expect(sandbox.calls('GET /v1.6/region/postal-code')).toHaveLength(3);
   expect(onError).toHaveBeenCalledTimes(1);
 
   lift();

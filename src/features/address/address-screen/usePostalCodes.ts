@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { FeatureFlags } from '@/config/FeatureFlags';
@@ -23,25 +23,30 @@ export function usePostalCodes(region: AddressRegion | undefined, onError: (erro
   const [getPostalCodes, { loading }] = useGetPostalCodes({ onSuccess: accept, onError });
   // Another form that is still open may have asked for its own region.
   const isOwn = slice.data === legacyId;
+  // The customer has been told of the failure after which it is asked for again by itself.
+  const isSilent = useRef(false);
   useFlagFell(slice.isFetching, () => {
-    if (isOwn) slice.isFailure ? onError(slice.error) : accept(slice.payload);
+    if (!isOwn) return;
+    if (!slice.isFailure) accept(slice.payload);
+    else if (!isSilent.current) onError(slice.error);
   });
 
-  const load = useLatestCallback(() => {
+  const load = useLatestCallback((isRepeated: boolean) => {
+    isSilent.current = isRepeated;
     setAskedId(id);
     if (isPinPoint && id) getPostalCodes({ regionId: id });
     else if (legacyId) dispatch(PostalCodeActions.postalCodeRequest(legacyId));
   });
-  useEffect(load, [load, id, legacyId]);
+  useEffect(() => load(false), [load, id, legacyId]);
 
   const isMissing = id !== undefined && answer?.regionId !== id;
   const isLoading = isMissing && Boolean(isPinPoint ? loading : isOwn && slice.isFetching);
   const loadMissing = () => {
-    if (isMissing && !isLoading) load();
+    if (isMissing && !isLoading) load(false);
   };
   // The view model sees to its own failures.
   const hasFailed = isMissing && !isLoading && askedId === id && !isPinPoint;
-  useOnReturn(hasFailed ? load : undefined);
+  useOnReturn(hasFailed ? () => load(true) : undefined);
 
   const list = useMemo(() => {
     const codes = answer?.regionId === id ? answer?.codes : undefined;

@@ -16,7 +16,7 @@ interface Listener {
 }
 
 /** Of the REST API, only a code that blames the request says that nothing was done. */
-const isRefusal = (error: AppError | null) => Number(error?.code) >= 400 && Number(error?.code) < 500;
+export const isRefusal = (error: AppError | null) => Number(error?.code) >= 400 && Number(error?.code) < 500;
 
 /**
  * Stores the form as a new address, or over the one given. Only a failed save may be followed by another. After a

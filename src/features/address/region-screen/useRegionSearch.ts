@@ -25,7 +25,10 @@ export function useRegionSearch() {
   const [regions, setRegions] = useState<readonly FoundRegion[]>([]);
 
   const onSuccess = (found?: readonly FoundRegion[] | null) => setRegions(found ?? []);
-  const onError = (error: AppError | null) => alert.current?.showAlert(error?.message, 'error');
+  // Without a message, a search has only been repeated on a return, or the session is gone and has its own alert.
+  const onError = (error: AppError | null) => {
+    if (error?.message) alert.current?.showAlert(error.message, 'error');
+  };
   const [getRegions] = useGetRegions({ onSuccess, onError });
   const [asked, setAsked] = useState<string>();
   const searchLegacy = useThrottle((text: string) => {

@@ -28,8 +28,12 @@ export function useAddressSheets({ list, onSuccess, onError }: Options) {
   const [makePrimary, { loading: isMakingPrimary }] = useUpdatePrimaryAddress(listener);
   const [remove, { loading: isDeleting }] = useDeleteMemberAddress(listener);
 
+  const isBusy = Boolean(isMakingPrimary || isDeleting);
+  // Also a write that another address's sheet has asked for: its answer would be taken for that of the open one.
+  const loading = isBusy || list.loading;
+
   return {
-    isBusy: Boolean(isMakingPrimary || isDeleting),
+    isBusy,
     showOptions(address: MemberAddress) {
       write.current = undefined;
       options.current?.show(address);
@@ -47,7 +51,7 @@ export function useAddressSheets({ list, onSuccess, onError }: Options) {
     },
     optionsSheet: {
       ref: options,
-      loading: isMakingPrimary || list.loading,
+      loading,
       onSetPrimary(address: MemberAddress) {
         write.current = { before: address };
         if (address.id) makePrimary({ updatePrimaryMemberAddressId: address.id });
@@ -59,7 +63,7 @@ export function useAddressSheets({ list, onSuccess, onError }: Options) {
     },
     deleteSheet: {
       ref: deletion,
-      loading: isDeleting || list.loading,
+      loading,
       onDelete(address: MemberAddress) {
         write.current = { before: address };
         if (address.id) remove({ deleteMemberAddressId: address.id });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
-import { MemberType } from '@/graphql/generated/schema';
+import type { MemberType } from '@/graphql/generated/schema';
 import { formatRupiah } from '@/i18n/money';
 import type { CartMirrorLine } from '@/state/cart/cart';
 import { theme } from '@/theme/theme';
@@ -15,7 +15,7 @@ interface Props {
 const { font, background } = theme.colors;
 
 export function LinePrice({ prices, memberType, isGreyed }: Props) {
-  const price = findMemberPrice(prices, memberType ?? MemberType.RetailOnline);
+  const price = findMemberPrice(prices, memberType);
   const top = price?.top ?? 0;
   const bottom = price?.bottom ?? 0;
   // Rounded down, unlike the discount on a product card.

@@ -1,14 +1,14 @@
 import { useRef } from 'react';
 import { useFocus } from '@/components/hooks/useFocus';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { useBranchContext } from '@/core/branch/AppProvider';
 import { useBranchesForStock } from '@/core/branch/useBranchViewModel';
-import { checkIsUserLogin } from '@/core/session/loginChecks';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/storeHandle';
 import { useOnReturn } from '@/core/view-model/useOnReturn';
-import { useCurrentAuthenticatedMemberViewModel } from '@/features/member/useCurrentAuthenticatedMemberViewModel';
+import { useMemberTier } from '@/features/member/useMemberTier';
 import { useGetWatchlist } from '@/features/product/lists/useGetWatchlist';
 import type { CurrentCartQuery } from '@/graphql/generated/operations';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -26,7 +26,6 @@ const WATCHLIST_STRIP = { page: 1, limit: 5 };
 export function useCartData(notices: CartNotices) {
   const navigation = useAppNavigation();
   const groupId = useBranchContext().selectedBranch?.group_id;
-  const isSignedIn = useAppSelector((state) => Boolean(checkIsUserLogin(state.login)));
   const loadedGroupId = useRef<string>(undefined);
 
   // The tab and a pushed cart follow the same cart, and would both report its failures.
@@ -34,7 +33,7 @@ export function useCartData(notices: CartNotices) {
     if (navigation.isFocused()) notices.onError(code, message);
   }
 
-  const [loadMember, member] = useCurrentAuthenticatedMemberViewModel();
+  const { isSignedIn, tier, isTierKnown, isTierLoading, tierError, loadTier } = useMemberTier();
   const [loadCart, cart] = useCurrentCart({ onError });
   const [loadWatchlist, watchlist] = useGetWatchlist();
   const [loadBranches, branches] = useBranchesForStock({
@@ -51,13 +50,10 @@ export function useCartData(notices: CartNotices) {
   });
 
   function loadContents(): void {
-    const { login, watchListCart } = store.getState();
     loadedGroupId.current = groupId;
-    // Just after a sign-in the store holds no e-mail either.
-    const isMemberHeld = member.data && member.data.email === login.payload.data?.user?.email;
-    if (isSignedIn && !isMemberHeld) loadMember();
+    loadTier();
     loadCart();
-    if (!isSignedIn || watchListCart.isFetching) return;
+    if (!isSignedIn || store.getState().watchListCart.isFetching) return;
     if (FeatureFlags.plp) loadWatchlist(WATCHLIST_STRIP);
     else store.dispatch(WatchListCartActions.watchListCartRequest({}));
   }
@@ -81,32 +77,27 @@ export function useCartData(notices: CartNotices) {
   });
 
   /** The shop's lines with the customer's ticks, less what the chosen group cannot sell. */
-  function toLines({ currentCart }: CurrentCartQuery) {
+  const toLines = useLatestCallback(({ currentCart }: CurrentCartQuery) => {
     const lines = withServerLines(store.getState().cart.payload, currentCart.items);
     const split = CartLineUtils.splitDataError(lines, groupId, branches.data);
     return CartLineUtils.updateEnabledData(lines, split).cart;
-  }
+  });
 
   // Whoever has prices of their own must not be shown those of others.
-  const arePricesKnown = !isSignedIn || member.data !== undefined;
-  const shown = useCartSplit(groupId, arePricesKnown ? branches.data : undefined);
-  const lacksPrices = !arePricesKnown && shown.lines.length > 0;
+  const shown = useCartSplit(groupId, isTierKnown ? branches.data : undefined);
   const isLoading =
-    cart.isLoadingCurrentCart ||
-    Boolean(branches.loading) ||
-    isLoadingAddToCart ||
-    (!arePricesKnown && Boolean(member.loading));
+    cart.isLoadingCurrentCart || Boolean(branches.loading) || isLoadingAddToCart || isTierLoading;
   const isFirstLoading = isLoading && !cart.data;
   return {
     ...shown,
     groupId,
     isSignedIn,
-    memberType: isSignedIn ? member.data?.memberType : undefined,
+    memberType: tier,
     watchlist: watchlist?.data,
     /** Why the last load ended without a cart, or without its prices. */
     failure: isLoading
       ? undefined
-      : (branches.error ?? cart.error ?? (lacksPrices ? member.error : undefined)),
+      : (branches.error ?? cart.error ?? (shown.lines.length > 0 ? tierError : undefined)),
     isFirstLoading,
     isRefreshing: isLoading && !isFirstLoading,
     onRefresh,

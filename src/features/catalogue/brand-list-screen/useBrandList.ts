@@ -28,7 +28,7 @@ export function useBrandList() {
     void dispatch(BrandsActions.brandsRequest({ limit: PAGE_SIZE, ...query }));
   const refresh = () => getBrands({ page: 1 });
   const retry = () => void dispatch(BrandsActions.brandsRequest(lastRequest ?? undefined));
-  useOnReturn(isFailure ? retry : undefined);
+  useOnReturn(isFailure && !isFetching ? retry : undefined);
   // The next visit starts from the first page in the default order.
   useOnMount(() => refresh);
 

@@ -55,9 +55,10 @@ export function toPurchase(
   if (way.invoiceType !== IDInvoiceType.DIRECT_STORE) return { ...way, lines, total: route.total };
 
   // No store option has priced a self-service request.
-  const isPriced = lines.every(
-    ({ productSKU }) => typeof findMemberPrice(productSKU?.prices, memberType)?.bottom === 'number',
-  );
+  const isPriced = lines.every(({ productSKU }) => {
+    const { bottom, top } = findMemberPrice(productSKU?.prices, memberType) ?? {};
+    return typeof (bottom ?? top) === 'number';
+  });
   return {
     ...way,
     lines,

@@ -2,12 +2,7 @@ import { useMemo } from 'react';
 import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel';
 import { useOperation } from '@/core/view-model/useOperation';
 import type { ViewModelListener } from '@/core/view-model/ViewModel';
-import { cartWrite } from '@/features/cart/cartOwner';
-import {
-  GetCheckoutOptionsDocument,
-  UpdateItemFromCartDocument,
-  ValidateCheckoutOptionDocument,
-} from '@/graphql/generated/operations';
+import { GetCheckoutOptionsDocument, ValidateCheckoutOptionDocument } from '@/graphql/generated/operations';
 import type { CheckoutTypeOptionType, MemberType } from '@/graphql/generated/schema';
 import type { StoreOption } from '@/navigation/params/checkout';
 import { WAYS } from './checkoutParams';
@@ -47,15 +42,6 @@ export function useCheckoutDetail(
         : { subtotalPrice: 0, totalItem: 0 },
     [option, cart, memberType],
   );
-}
-
-/** Its answer reaches those who follow the cart through the cache. */
-export function useUpdateCartViewModel(listener?: ViewModelListener<unknown>) {
-  return createGraphqlViewModel({
-    service: UpdateItemFromCartDocument,
-    param: cartWrite,
-    listener,
-  });
 }
 
 export function useValidateCheckoutOption(listener: ViewModelListener<unknown>) {

@@ -3,11 +3,12 @@ import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import type { AppError } from '@/core/errors/AppError';
 import { useUpdateCartData } from '@/features/cart/useUpdateCartData';
+import { useUpdateQtyItemsFromCart } from '@/features/cart/useUpdateQtyItemsFromCart';
 import type { CheckoutDetailLine } from '@/navigation/params/checkout';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { CartWeightOverSheetHandle } from './CartWeightOverSheet';
 import { toCheckoutParams } from './checkoutParams';
-import { useUpdateCartViewModel, useValidateCheckoutOption } from './detailViewModels';
+import { useValidateCheckoutOption } from './detailViewModels';
 import { stockRefusal } from './storeOptions';
 import { useStoreDetail } from './useStoreDetail';
 
@@ -22,7 +23,9 @@ export function useCheckoutDetailScreen() {
   // A reload may withdraw the offer, and the box with it.
   const isDropship = wantsDropship && Boolean(store?.dropship?.isAllow);
   const [edit, setEdit] = useState<{ line?: CheckoutDetailLine; isOpen: boolean }>({ isOpen: false });
-  const [updateQuantity, update] = useUpdateCartViewModel({ onError: showError });
+  const [changeQuantity, { isLoadingUpdateItemsCart, flush }] = useUpdateQtyItemsFromCart({
+    onError: (_code, message) => showError({ message }),
+  });
   const updateMirror = useUpdateCartData();
 
   function showError({ message }: AppError) {
@@ -70,13 +73,16 @@ export function useCheckoutDetailScreen() {
     weightSheet,
     isDropship,
     toggleDropship: () => setWantsDropship(!isDropship),
-    canCheckout: availableItems.length > 0 && !update.loading,
+    canCheckout: availableItems.length > 0 && !isLoadingUpdateItemsCart,
     isValidating: Boolean(validation.loading),
     checkout,
     edit,
     openEdit: useLatestCallback((line: CheckoutDetailLine) => setEdit({ line, isOpen: true })),
     closeEdit: useLatestCallback(() => setEdit({ ...edit, isOpen: false })),
-    updateQuantity,
+    updateQuantity: useLatestCallback((change: { productId: string; quantity: number }) => {
+      changeQuantity(change.productId, change.quantity);
+      flush();
+    }),
     leave: navigation.goBack,
   };
 }

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
+import { useOnChange } from '@/components/hooks/useOnChange';
 import {
   type DepositBranch,
   useDepositActivities,
@@ -22,18 +23,23 @@ export function useDepositMenuData(showError: (message: string) => void) {
   const [getHistory, history] = useDepositActivities({ onError });
   const [getPending, pending] = useDepositPending({ onError });
   const [getBalances, { isLoadingDepositBalances, depositBalances, hasFailed }] = useDepositBalances({
-    onSuccess: (balances) => changeBranch(balances[0]?.branch),
+    onSuccess: (balances) => openBranch(balances[0]?.branch, filter === filterBefore.current ? {} : filter),
     onError,
   });
   useFlagFell(pending.isLoadingDepositPending, () => setIsReloading(false));
   useFlagFell(isLoadingDepositBalances, () => setBalanceLoads(balanceLoads + 1));
+  // A reload starts without a filter, unless one is chosen while it runs.
+  const filterBefore = useRef(filter);
+  useOnChange(isLoadingDepositBalances, (isLoading) => {
+    if (isLoading) filterBefore.current = filter;
+  });
 
-  function changeBranch(branch: DepositBranch | undefined) {
+  function openBranch(branch: DepositBranch | undefined, next: DepositHistoryFilter) {
     if (isLoadingDepositBalances || !branch?.id || !branch.name) return;
     setBranchId(branch.id);
-    setFilter({});
+    setFilter(next);
     getPending(branch.id);
-    getHistory(historyQuery(branch.id, {}));
+    getHistory(historyQuery(branch.id, next));
     readPinStatus();
   }
 
@@ -65,7 +71,7 @@ export function useDepositMenuData(showError: (message: string) => void) {
     filter,
     isLoading: isLoadingDepositBalances || pending.isLoadingDepositPending || history.isLoadingDepositHistory,
     isLoadingMore: history.isLoadingDepositHistory && (history.historyDeposit?.length ?? 0) > 1,
-    changeBranch,
+    changeBranch: (branch: DepositBranch | undefined) => openBranch(branch, {}),
     applyFilter,
     loadMore: history.getNextPage,
     refresh,

@@ -56,7 +56,7 @@ function useSectionSlices(showError: (message: string | undefined) => void) {
         showError(extension.error?.message);
     },
   );
-  const hasGap = slices.some(({ isFailure }) => isFailure);
+  const hasGap = slices.some(({ isFailure, isFetching }) => isFailure && !isFetching);
   return { extension, byBrands, hasGap, hasTimedOut: isTimeOut(slices) };
 }
 

@@ -33,7 +33,7 @@ export function useOrderDownloads(toast: RefObject<AlertMessageHandle | null>) {
     const isIos = device.os === 'ios';
     if (!isIos && (await askForStorage()) !== 'granted')
       return fail(translate('permission.write_external_denied'));
-    // An overtaken request never reports back, so its toast must not stay in the queue.
+    // One toast stands for all files on their way: a second press for one of them has no end of its own.
     progressToast.current?.hideAlert();
     (isIos ? progressToast : toast).current?.showAlert({ message: translate('download.download') });
     request();

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useCancelorder } from '@/features/orders/hooks/useCancelorder';
 import { useCopy } from '@/features/orders/hooks/useCopy';
@@ -20,9 +21,12 @@ export function usePurchaseDetailScreen() {
   const toast = useRef<AlertMessageHandle>(null);
   const [isCancelSheetOpen, setCancelSheetOpen] = useState(false);
   const closeCancelSheet = () => setCancelSheetOpen(false);
-  const onError = (_code: string, message: string) => toast.current?.showAlert({ message });
+  const whenInFront = useWhenInFront();
+  const showMessage = (message: string) => toast.current?.showAlert({ message });
 
-  const [getOrderDetail, { orderDetail: order, isLoadingOrderDetail, error }] = useOrderDetail({ onError });
+  const [getOrderDetail, { orderDetail: order, isLoadingOrderDetail, error }] = useOrderDetail({
+    onError: (_code, message) => showMessage(message),
+  });
   useOnMount(() => getOrderDetail(id));
 
   const [cancelOrder, { laoding: isCancelling }] = useCancelorder({
@@ -35,9 +39,9 @@ export function usePurchaseDetailScreen() {
     },
     onUnanswered() {
       closeCancelSheet();
-      toast.current?.showAlert({ message: translate('payment.unknown_cancellation') });
+      whenInFront(() => showMessage(translate('payment.unknown_cancellation')));
     },
-    onError,
+    onError: (_code, message) => whenInFront(() => showMessage(message)),
   });
 
   // A refusal may mean that the order has moved on, which shows when it is read next.

@@ -24,8 +24,8 @@ export function usePurchaseHistoryScreen() {
   const [getOrderTypes, { data: orderTypes, error: typesError }] = useAllOrderStatusList();
   const [getOrders, { loading, data, meta, error, retry, isFilterAnswered }] = usePurchaseHistory({
     onError(_code, message): void {
-      // Without orders, the page itself shows the message. Covered, it would repeat that of the order above it.
-      if (orders.length > 0 && navigation.isFocused()) toast.current?.showAlert({ message });
+      // Without an answer, the page itself shows the message. Covered, it would repeat that of the order above it.
+      if (isFilterAnswered && navigation.isFocused()) toast.current?.showAlert({ message });
     },
   });
 

@@ -24,13 +24,13 @@ test('the short detail is asked for only with a code', async () => {
   );
 });
 
-test('both of two warranty cards asked for at once arrive, even if the customer has left', async () => {
+test('two warranty cards asked for at once both arrive, each once, even if the customer has left', async () => {
   await signIn();
   const onSuccess = jest.fn();
   const { result, unmount } = renderHookWithApp(() => useDownloadWarranty({ onSuccess }));
 
   const codes = [SAMPLE_ORDERS.codCompleted, SAMPLE_ORDERS.completed];
-  for (const code of codes) {
+  for (const code of [...codes, ...codes]) {
     act(() => result.current({ invoiceId: orderByCode(sandbox.shop, code).legacyId }));
   }
   unmount();
@@ -38,4 +38,5 @@ test('both of two warranty cards asked for at once arrive, even if the customer 
   await waitFor(() =>
     expect(onSuccess.mock.calls).toEqual(codes.map((code) => [expect.stringContaining(code)])),
   );
+  expect(sandbox.calls('GET */invoice-warranty-download/*')).toHaveLength(codes.length);
 });

@@ -13,6 +13,8 @@ type LinkSlice = 'downloadInvoice' | 'downloadWarrantyCard';
 
 /** A slice holds one request, so the next one waits for its end. */
 const ended: { [Slice in LinkSlice]?: Promise<void> } = {};
+/** The files whose link is on its way. A second press for one of them is ignored. */
+const awaited = new Set<string>();
 
 const ask = (slice: LinkSlice, request: Action, listener?: LinkListener) =>
   new Promise<void>((resolve) => {
@@ -29,9 +31,14 @@ const ask = (slice: LinkSlice, request: Action, listener?: LinkListener) =>
   });
 
 function requestLink(slice: LinkSlice, request: Action, listener?: LinkListener) {
+  const file = JSON.stringify(request);
+  if (awaited.has(file)) return;
+  awaited.add(file);
   const hasSenderLeft = watchSession();
   const turn = ended[slice] ?? Promise.resolve();
-  ended[slice] = turn.then(() => (hasSenderLeft() ? undefined : ask(slice, request, listener)));
+  ended[slice] = turn
+    .then(() => (hasSenderLeft() ? undefined : ask(slice, request, listener)))
+    .finally(() => awaited.delete(file));
 }
 
 export const useDownloadInvoice = (listener?: LinkListener) => (legacyId: number) =>

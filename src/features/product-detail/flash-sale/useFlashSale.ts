@@ -45,7 +45,8 @@ export function useFlashSale(
   }
 
   return {
-    status,
+    // It would reload the page under a check that may yet open the checkout.
+    status: isChecking ? undefined : status,
     isSoldOut,
     isChecking,
     buy,

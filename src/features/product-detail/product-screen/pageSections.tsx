@@ -38,7 +38,7 @@ export function bannerSections({ shown, stock, flashSale }: ProductPage, { event
     FlashSale: event && <FlashSale data={event} onTimerEnd={flashSale.onTimerEnd} />,
     CountDown: sku?.isActive ? promotion : <InactiveWarning isArchived={isArchived} />,
     LoadFailure:
-      (stock.isUnknown || shown.hasTierFailed) &&
+      (stock.isUnknown || shown.tierError) &&
       (shown.isAwaitingBranches ? (
         <LoadingIndicator />
       ) : (
@@ -73,7 +73,7 @@ export function offerSections(page: ProductPage, product: ProductDetail): Sectio
           onpressAddToWatchlist={page.watchlist.toggle}
         />
       ) : (
-        !shown.hasTierFailed && <ShimmerPlaceholder style={styles.priceBar} />
+        !shown.tierError && <ShimmerPlaceholder style={styles.priceBar} />
       )),
     Detail: (
       <DetailRow

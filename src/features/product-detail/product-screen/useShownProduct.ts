@@ -5,12 +5,13 @@ import { useOnMount } from '@/components/hooks/useOnMount';
 import type { StockBranchRecord } from '@/core/branch/branchGroups';
 import { useBranchesForStock } from '@/core/branch/useBranchViewModel';
 import { AnalyticsEvents } from '@/core/reporting/AnalyticsEvents';
+import { useAppSelector } from '@/core/store/hooks';
+import { useMemberTier } from '@/features/member/useMemberTier';
 import { useProduct } from '@/features/product/useProduct';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import type { PageNotices, Sku } from '../pageTypes';
 import { priceEntryOf } from '../priceRules';
 import { useLeavePage } from './useLeavePage';
-import { useMemberTier } from './useMemberTier';
 
 const NO_BRANCHES: StockBranchRecord[] = [];
 
@@ -19,7 +20,8 @@ export function useShownProduct(notices: PageNotices) {
   const { id, idSku, idItem, eventId, eventLegacyId } = useRouteParams('ProductDetailScreen');
   const [chosenSkuId, setChosenSkuId] = useState<string>();
 
-  const { refreshTier, ...member } = useMemberTier();
+  const { loadTier, ...member } = useMemberTier();
+  const email = useAppSelector(({ login }) => login.payload?.data?.user?.email);
   const [getBranches, branches] = useBranchesForStock();
   const [getProduct, { productDetail: product, untoldError, reloadProduct }] = useProduct({
     onError: (code, message) => (code === 'NOT_FOUND' ? leaveAsUnknown() : leaveWith(message)),
@@ -28,7 +30,7 @@ export function useShownProduct(notices: PageNotices) {
   const { leaveAsUnknown, leaveWith } = useLeavePage(notices, product !== undefined);
 
   const refresh = useLatestCallback(() => {
-    refreshTier();
+    loadTier();
     getProduct(false, { id, skuId: idSku, idItem, eventId, eventLegacyId });
     getBranches();
   });
@@ -56,6 +58,7 @@ export function useShownProduct(notices: PageNotices) {
 
   return {
     ...member,
+    email,
     product,
     /** Unlike `product`, it outlasts a reload. */
     productId: viewedId,

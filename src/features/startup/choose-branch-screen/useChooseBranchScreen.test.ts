@@ -23,10 +23,11 @@ test("the nearest group is found although the start's list of stores comes betwe
 
 test('the way on waits for the position, which then leaves a choice by hand alone', async () => {
   let find = (_position: Coordinates) => {};
-  jest.spyOn(location, 'getCurrentPosition').mockReturnValue(
-    new Promise((resolve) => {
-      find = resolve;
-    }),
+  jest.spyOn(location, 'getCurrentPosition').mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        find = resolve;
+      }),
   );
   const { result } = renderHookWithApp(useChooseBranchScreen);
   await waitFor(() => expect(result.current.groups).not.toEqual([]));
@@ -37,4 +38,9 @@ test('the way on waits for the position, which then leaves a choice by hand alon
   expect(result.current.isLocating).toBe(false);
   await act(async () => find({ latitude: -6.91, longitude: 107.61 }));
   expect(result.current.selectedGroup).toBe(makassar);
+
+  act(() => result.current.findLocation());
+  await waitFor(() => expect(result.current.isLocating).toBe(true));
+  await act(async () => find({ latitude: -6.91, longitude: 107.61 }));
+  await waitFor(() => expect(result.current.selectedGroup?.groupId).toBe('bandung'));
 });

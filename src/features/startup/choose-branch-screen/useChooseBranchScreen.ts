@@ -16,11 +16,14 @@ export function useChooseBranchScreen() {
   const [freshPosition, setFreshPosition] = useState<Coordinates>();
   const position = freshPosition ?? savedPosition;
   const [selectedGroup, setSelectedGroup] = useState<BranchGroup>();
+  /** The customer wants the nearest group in place of the one that is chosen. */
+  const [isNearestWanted, setIsNearestWanted] = useState(false);
   const [branchSheetShown, setBranchSheetShown] = useState(false);
 
   // Also replaces a group that was chosen by hand before the position was asked for.
   const access = useLocationAccess((fresh) => {
     setSelectedGroup(undefined);
+    setIsNearestWanted(false);
     setFreshPosition(fresh);
     saveLocation(fresh);
   });
@@ -37,6 +40,7 @@ export function useChooseBranchScreen() {
   function chooseByHand(group: BranchGroup) {
     access.ignorePending();
     setSelectedGroup(group);
+    setIsNearestWanted(false);
   }
 
   function finish() {
@@ -49,8 +53,12 @@ export function useChooseBranchScreen() {
 
   return {
     ...access,
-    /** The nearest group may still turn up, and nothing else is chosen. */
-    isLocating: access.isLocating && !selectedGroup,
+    /** The nearest group may still turn up, and is wanted or nothing else is chosen. */
+    isLocating: access.isLocating && (isNearestWanted || !selectedGroup),
+    findLocation() {
+      setIsNearestWanted(true);
+      access.findLocation();
+    },
     groups,
     failure,
     selectedGroup,

@@ -32,17 +32,18 @@ function Probe() {
   return null;
 }
 
-const settled = (requestCount: number) =>
-  waitFor(
-    () =>
-      expect([
-        requests().length,
-        subject.list.pullToRefresh.refreshing,
-        subject.list.isLoading,
-        subject.list.isFetching,
-      ]).toEqual([requestCount, false, false, false]),
-    { timeout: 5000 },
+async function settled(requestCount: number) {
+  await waitFor(() =>
+    expect([
+      requests().length,
+      subject.list.pullToRefresh.refreshing,
+      subject.list.isLoading,
+      subject.list.isFetching,
+    ]).toEqual([requestCount, false, false, false]),
   );
+  // What the answer sets off follows a turn later.
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+}
 
 async function openList(params: ProductListParams = {}) {
   renderWithApp(
@@ -51,7 +52,7 @@ async function openList(params: ProductListParams = {}) {
     </ProductListProvider>,
     routeOf(params),
   );
-  await waitFor(() => expect(subject.list.listProducts).toBeDefined(), { timeout: 5000 });
+  await waitFor(() => expect(subject.list.listProducts).toBeDefined());
 }
 
 const sortByPrice = () =>
@@ -92,16 +93,21 @@ test('choices made before the branches have come outlast their arrival', async (
   expect(requests().at(-1)).toMatchObject({ productListSort: 'PRICE_ASC' });
 });
 
-test('the filter opens as soon as it has its choices', async () => {
-  const release = sandbox.faults.add({ call: 'GetProductList', mode: 'hold' });
-  const opening = openList();
-  act(() => subject.controls.onPressOpenFilter());
-  expect(subject.sheet).toBeUndefined();
+test.each([false, true])(
+  'the filter opens once it has its choices, unless the sort was pressed since: %s',
+  async (isSorting) => {
+    const release = sandbox.faults.add({ call: 'GetProductList', mode: 'hold' });
+    const opening = openList();
+    act(() => subject.controls.onPressOpenFilter());
+    expect(subject.sheet).toBeUndefined();
+    if (isSorting) act(() => subject.controls.onPressSort());
 
-  release();
-  await opening;
-  await waitFor(() => expect(subject.sheet).toBe('filter'));
-});
+    release();
+    await opening;
+    await settled(1);
+    expect(subject.sheet).toBe(isSorting ? 'sort' : 'filter');
+  },
+);
 
 test('a lost search leaves no products of the one before, and the same choice asks again', async () => {
   await openList();
@@ -181,19 +187,18 @@ describe('the drawn screen', () => {
       ...screen.UNSAFE_queryAllByType(ProductView.type),
     ].map(({ props }) => props.data);
   const redrawnSince = (before: unknown[]) => before.filter((record) => !cardRecords().includes(record));
-  const PATIENCE = { timeout: 5000 };
   // Without a real layout the list is always at its end.
   beforeEach(() => void sandbox.faults.add({ call: '*', where: { page: 2 }, mode: 'hold' }));
 
   test("one card's action redraws no other card", async () => {
     await signIn('newcomer');
     renderWithApp(<ProductListScreenWithContext />, routeOf({}));
-    const [heart] = await screen.findAllByLabelText('Simpan ke watchlist', {}, PATIENCE);
+    const [heart] = await screen.findAllByLabelText('Simpan ke watchlist');
     const before = cardRecords();
     expect(before.length).toBeGreaterThan(1);
 
     fireEvent.press(screen.getAllByTestId('btnAddToCart')[1]);
-    await screen.findByText('Produk berhasil ditambahkan ke keranjang', {}, PATIENCE);
+    await screen.findByText('Produk berhasil ditambahkan ke keranjang');
     fireEvent.press(heart);
     await waitFor(() => expect(sandbox.calls('*ToWatchlist')).toHaveLength(1));
     expect(redrawnSince(before)).toHaveLength(1);
@@ -204,12 +209,12 @@ describe('the drawn screen', () => {
       <ProductListScreenWithContext />,
       routeOf({ type: ProductType.FLASH_SALE, eventKey: 'flash-sale' }),
     );
-    const [buy] = await screen.findAllByText('Beli Sekarang', {}, PATIENCE);
+    const [buy] = await screen.findAllByText('Beli Sekarang');
     const before = cardRecords();
     expect(before.length).toBeGreaterThan(1);
     const digits = () => screen.getAllByText(/^\d\d$/).map(({ props }) => props.children);
     const shown = digits();
-    await waitFor(() => expect(digits()).not.toEqual(shown), PATIENCE);
+    await waitFor(() => expect(digits()).not.toEqual(shown));
     expect(redrawnSince(before)).toEqual([]);
 
     fireEvent.press(buy);

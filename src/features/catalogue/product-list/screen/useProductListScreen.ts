@@ -45,6 +45,7 @@ export function useProductListScreen() {
   const [initialCategoryId] = useState(params.plpCategoryPath || (search?.path ?? null));
   const closeSheet = () => setSheet(undefined);
 
+  /** The filter was pressed before its choices had come, and nothing else since. */
   const isFilterWanted = useRef(false);
   useFlagFell(list.isFetching, () => {
     if (isFilterWanted.current && !list.failure && navigation.isFocused()) setSheet('filter');
@@ -80,7 +81,10 @@ export function useProductListScreen() {
 
     controls: {
       currentLocationName: list.groupId,
-      onPressChangeLocation: () => branchSheet.current?.show(),
+      onPressChangeLocation() {
+        isFilterWanted.current = false;
+        branchSheet.current?.show();
+      },
       onPressOpenFilter() {
         // The choices on offer come with the products, and stock locations with those of their own branch group.
         const lacksChoices = list.failure && (!facets.initial || facets.isStale);
@@ -88,7 +92,10 @@ export function useProductListScreen() {
         if (lacksChoices || list.isLoading) isFilterWanted.current = true;
         else setSheet('filter');
       },
-      onPressSort: () => setSheet('sort'),
+      onPressSort() {
+        isFilterWanted.current = false;
+        setSheet('sort');
+      },
     },
 
     sortSheet: {

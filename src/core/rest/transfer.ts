@@ -1,0 +1,12 @@
+import { type ApiRequest, api, isAxiosError } from './api';
+import { isAway, untilAnswered } from './untilAnswered';
+
+const isLost = (error: unknown) => isAxiosError(error) && (!error.response || isAway(error.response.status));
+
+/** Sends a legacy request over the bare transport, and again when the answer of a repeatable one is lost. */
+export function transfer(request: ApiRequest, hasEnded = () => false) {
+  return untilAnswered(
+    () => api.axiosInstance.request(request),
+    (error) => request.isRepeatable === true && isLost(error) && !hasEnded(),
+  );
+}
