@@ -14,7 +14,8 @@ const APPLICATIONS = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
 ];
 const INSTALLERS = {
-  'apt-get': [['update'], ['install', '-y', 'chromium']],
+  // The shell, where there is one, draws no browser window around the page, which makes the journeys lighter.
+  'apt-get': [['update'], ['install', '-y', 'chromium-headless-shell'], ['install', '-y', 'chromium']],
   dnf: [['install', '-y', 'chromium']],
   apk: [['add', 'chromium']],
   pacman: [['-S', '--noconfirm', 'chromium']],
@@ -39,6 +40,7 @@ export function ensureChromium() {
   for (const args of INSTALLERS[installer] ?? []) {
     const [command, ...rest] = [...asRoot, installer, ...args];
     spawnSync(command, rest, { stdio: 'inherit' });
+    if (findChromium()) return;
   }
   if (!findChromium()) {
     throw new Error('The journeys need Chromium. Install it, or set CHROMIUM_PATH to its executable.');

@@ -46,7 +46,10 @@ export function useShopPage(
       // No page took the place of the link, which can be pressed again.
       passFlag.current = true;
       // A lost session has no message, but an alert of its own.
-      if (message && isLinkWanted) alertRef.current?.showAlert(message, 'error');
+      if (!message || !isLinkWanted) return;
+      // Behind the alert there would be an empty page.
+      if (isFirstPagePending.current) reports.onError(message);
+      else alertRef.current?.showAlert(message, 'error');
     },
   });
 

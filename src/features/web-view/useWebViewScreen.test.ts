@@ -16,6 +16,9 @@ test.each(['android', 'ios'] as const)(
     jest.replaceProperty(device, 'os', os);
     const { result } = renderHookWithApp(useWebViewScreen, { route: ['WebViewScreen', { url: PAGE }] });
     const { page } = result.current;
+    act(() =>
+      page.webViewProps.onNavigationStateChange({ url: PAGE, title: '', loading: false, canGoBack: false }),
+    );
     const answers = () => sandbox.calls('POST */deeplink').filter(({ status }) => status);
     function loads(url: string) {
       let isAllowed: boolean | undefined;
@@ -47,3 +50,15 @@ test.each(['android', 'ios'] as const)(
     await waitFor(() => expect(currentRoute()?.routeName).toBe('ProductListScreen2'));
   },
 );
+
+test('a short link whose target was lost can be tried again', async () => {
+  const url = 'https://torvak.link/best-buy';
+  const { result } = renderHookWithApp(useWebViewScreen, { route: ['WebViewScreen', { url }] });
+  sandbox.faults.add({ call: 'POST */deeplink', mode: 'refuse', times: 1 });
+  act(() => void result.current.shouldLoad(LINK));
+  await waitFor(() => expect(result.current.page.failure).toBeDefined());
+
+  act(() => result.current.page.failure?.onRetry());
+  act(() => void result.current.shouldLoad(LINK));
+  await waitFor(() => expect(currentRoute()?.routeName).toBe('ProductListScreen2'));
+});

@@ -8,17 +8,23 @@ const sandbox = setUpSandbox();
 test('a reload drops the filter, but not one that is chosen while it runs', async () => {
   await signIn();
   const { result } = renderHookWithApp(() => useDepositMenuData(jest.fn()));
-  const reload = async (meanwhile = () => {}) => {
+  const shown = () => [
+    result.current.isLoading,
+    result.current.filter,
+    sandbox.calls('allHistoryDepositActivities').at(-1)?.body.type,
+  ];
+  async function reload(meanwhile = () => {}) {
     const answer = sandbox.faults.add({ call: 'allDepositBalances', mode: 'hold' });
     act(() => result.current.refresh());
     act(meanwhile);
     answer();
-    await waitFor(() => expect(result.current.isLoading).toBe(false));
-    return [result.current.filter, sandbox.calls('allHistoryDepositActivities').at(-1)?.body.type];
-  };
+  }
   await reload();
+  await waitFor(() => expect(shown()).toEqual([false, {}, undefined]));
 
   const type = 'WITHDRAWAL';
-  expect(await reload(() => result.current.applyFilter({ type }))).toEqual([{ type }, type]);
-  expect(await reload()).toEqual([{}, undefined]);
+  await reload(() => result.current.applyFilter({ type }));
+  await waitFor(() => expect(shown()).toEqual([false, { type }, type]));
+  await reload();
+  await waitFor(() => expect(shown()).toEqual([false, {}, undefined]));
 });
