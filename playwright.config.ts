@@ -24,6 +24,10 @@ export default defineConfig({
     timezoneId: 'Asia/Jakarta',
     actionTimeout: 20_000 * PATIENCE,
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: findChromium(), args: ['--disable-gpu'] },
+    launchOptions: {
+      executablePath: findChromium(),
+      // Fewer processes: starting one, and talking to it, is what a slow machine takes longest for.
+      args: ['--disable-gpu', '--in-process-gpu', '--enable-features=NetworkServiceInProcess2'],
+    },
   },
 });
