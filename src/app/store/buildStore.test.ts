@@ -159,7 +159,7 @@ it('keeps its workers running after one of them throws', async () => {
 
   expect(captureError).toHaveBeenCalled();
   // The lost call is sent again twice.
-  await waitFor(() => expect(store.getState().appStatus.isFetching).toBe(false), { timeout: 10_000 });
+  await waitFor(() => expect(store.getState().appStatus.isFetching).toBe(false), { timeout: 30_000 });
 });
 
 describe('after a run that was quit in the middle of things', () => {

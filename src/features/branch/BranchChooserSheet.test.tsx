@@ -13,7 +13,6 @@ import { BranchChooserSheet, type BranchChooserSheetHandle } from './BranchChoos
 const sandbox = setUpSandbox();
 afterEach(() => jest.restoreAllMocks());
 const SURABAYA = { latitude: -7.26, longitude: 112.75 };
-const PATIENTLY = { timeout: 10_000 };
 
 let chooseElsewhere = (_groupId: string) => {};
 
@@ -33,12 +32,12 @@ async function openChooser() {
     </>,
   );
   act(() => sheet.current?.show());
-  await screen.findByTestId('checkbox2Activebandung', {}, PATIENTLY);
+  await screen.findByTestId('checkbox2Activebandung');
   return { onApply, reopen: () => act(() => sheet.current?.show()) };
 }
 
 const expectReport = (body: object) =>
-  waitFor(() => expect(sandbox.calls('POST /v1.6/device-location')).toMatchObject([{ body }]), PATIENTLY);
+  waitFor(() => expect(sandbox.calls('POST /v1.6/device-location')).toMatchObject([{ body }]));
 
 test('a choice by hand is saved only by the apply button', async () => {
   const { onApply } = await openChooser();
@@ -72,16 +71,16 @@ test('without the groups nothing is selected, and opening the sheet again asks f
   renderWithApp(<BranchChooserSheet ref={sheet} onClose={() => sheet.current?.close()} />);
   act(() => sheet.current?.show());
   fireEvent.press(screen.getByText('Deteksi Toko Terdekat'));
-  await screen.findByText('Coba Lagi', {}, PATIENTLY);
+  await screen.findByText('Coba Lagi');
   expect(screen.getByTestId('btnApply')).toBeDisabled();
   expect(await storage.getItem('branch_group_id')).toBe('bandung');
 
   restore();
   act(() => sheet.current?.close());
   act(() => sheet.current?.show());
-  await screen.findByText('Surabaya', {}, PATIENTLY);
+  await screen.findByText('Surabaya');
   fireEvent.press(screen.getByText('Deteksi Toko Terdekat'));
-  await waitFor(async () => expect(await storage.getItem('branch_group_id')).toBe('surabaya'), PATIENTLY);
+  await waitFor(async () => expect(await storage.getItem('branch_group_id')).toBe('surabaya'));
 });
 
 test.each([

@@ -26,7 +26,6 @@ import { useUpdateQtyItemsFromCart } from './useUpdateQtyItemsFromCart';
 
 const sandbox = setUpSandbox();
 const { plain, discounted, twoLevels } = SAMPLE_SKUS;
-const SLOW = { timeout: 10_000 };
 
 const mirrored = () =>
   Object.fromEntries(app.state.cart.payload.map((line) => [line.productSKU.id, line.quantity]));
@@ -47,7 +46,7 @@ async function openCart(contents: Record<string, number>) {
   fillCart(sandbox.shop, 'guest', contents);
   const cart = mountCart();
   act(cart.read);
-  await waitFor(() => expect(cart.listener.onSuccess).toHaveBeenCalled(), SLOW);
+  await waitFor(() => expect(cart.listener.onSuccess).toHaveBeenCalled());
   return cart;
 }
 
@@ -61,7 +60,7 @@ async function delayAnswer(send: () => void) {
     return answer;
   });
   act(send);
-  await waitFor(() => expect(deliver).toBeDefined(), SLOW);
+  await waitFor(() => expect(deliver).toBeDefined());
   slowLine.mockRestore();
   return () => deliver?.();
 }
@@ -91,7 +90,7 @@ it('keeps changes that overtook a slow read, while it runs and after it', async 
   listener.onSuccess.mockClear();
   deliver();
 
-  await waitFor(() => expect(listener.onSuccess).toHaveBeenCalled(), SLOW);
+  await waitFor(() => expect(listener.onSuccess).toHaveBeenCalled());
   expect(mirrored()).toEqual({ [plain]: 3 });
 });
 
@@ -103,7 +102,7 @@ it('does not bring a deleted line back with the late answer to another change', 
 
   sandbox.faults.add({ call: 'currentCart', mode: 'hold' });
   deliver();
-  await waitFor(() => expect(sandbox.calls('currentCart')).toHaveLength(2), SLOW);
+  await waitFor(() => expect(sandbox.calls('currentCart')).toHaveLength(2));
   expect(mirrored()).toEqual({ [plain]: 2 });
 });
 
@@ -111,7 +110,7 @@ it('does not bring ordered goods back with a read that the shop answered before 
   const { add } = await openCart({ [plain]: 1 });
   const answerAdd = sandbox.faults.add({ call: 'addItemsToCart', mode: 'hold' });
   act(() => add({ productSKU: { id: discounted }, quantity: 1 }));
-  await waitFor(() => expect(sandbox.calls('addItemsToCart')).toHaveLength(1), SLOW);
+  await waitFor(() => expect(sandbox.calls('addItemsToCart')).toHaveLength(1));
   // The new line is incomplete, so the cart is read again.
   const deliver = await delayAnswer(answerAdd);
 
@@ -127,11 +126,11 @@ it('reads the cart once for all who show it, and once for the message, after an 
   const { add, listener } = await openCart({ [plain]: 1 });
   const other = mountCart();
   act(other.read);
-  await waitFor(() => expect(other.listener.onSuccess).toHaveBeenCalled(), SLOW);
+  await waitFor(() => expect(other.listener.onSuccess).toHaveBeenCalled());
 
   sandbox.faults.add({ call: 'addItemsToCart', mode: 'loseAnswer' });
   act(() => add({ productSKU: { id: plain }, quantity: 1 }));
-  await waitFor(() => expect(listener.onError).toHaveBeenCalledTimes(1), SLOW);
+  await waitFor(() => expect(listener.onError).toHaveBeenCalledTimes(1));
   expect(mirrored()).toEqual({ [plain]: 2 });
   expect(sandbox.calls('currentCart')).toHaveLength(4);
 });
@@ -142,7 +141,7 @@ it('reports a failed SKU conversion, and still shows the lines', async () => {
   const { read, listener } = mountCart();
   act(read);
 
-  await waitFor(() => expect(listener.onError).toHaveBeenCalledTimes(1), SLOW);
+  await waitFor(() => expect(listener.onError).toHaveBeenCalledTimes(1));
   expect(listener.onSuccess).not.toHaveBeenCalled();
   expect(mirrored()).toEqual({ [plain]: 2 });
 });
@@ -165,7 +164,7 @@ it("gives a guest's first two reads one cart", async () => {
     for (const [read] of result.current) read();
   });
 
-  await waitFor(() => expect(result.current.every(([, { data }]) => data)).toBe(true), SLOW);
+  await waitFor(() => expect(result.current.every(([, { data }]) => data)).toBe(true));
   const ownerIds = sandbox.calls('currentCart').map(({ headers }) => headers['cart-owner-id']);
   expect(ownerIds).toEqual(['', getCartOwnerId(app.state)]);
   expect(mirrored()).toEqual({ [plain]: 1 });
@@ -179,7 +178,7 @@ describe("a guest's first add", () => {
     sandbox.faults.add({ call: 'currentCartOwnerId', mode: 'refuse', code: 'BUSY', times: 1 });
     const { add, read, listener } = mountCart();
     act(() => add(item));
-    await waitFor(() => expect(listener.onError).toHaveBeenCalledTimes(1), SLOW);
+    await waitFor(() => expect(listener.onError).toHaveBeenCalledTimes(1));
     expect(sandbox.calls('addItemsToCart')).toEqual([]);
 
     act(() => add(item));
@@ -198,11 +197,11 @@ describe("a guest's first add", () => {
     const { add, read, listener } = mountCart();
     act(read);
     if (times > 0) {
-      await waitFor(() => expect(listener.onError).toHaveBeenCalled(), SLOW);
+      await waitFor(() => expect(listener.onError).toHaveBeenCalled());
       act(() => phone.setAppState('active'));
     }
     act(() => add(item));
-    await waitFor(() => expect(sandbox.calls('currentCart')).toHaveLength(1 + times), SLOW);
+    await waitFor(() => expect(sandbox.calls('currentCart')).toHaveLength(1 + times));
     answer();
 
     await until(({ cart }) => cart.payload[0]?.IDSKU);
@@ -220,10 +219,7 @@ it("sends each line's last quantity of a burst, also when the screen closes", as
   });
   unmount();
 
-  await waitFor(
-    () => expect(cartContents(sandbox.shop, 'guest')).toEqual({ [plain]: 3, [discounted]: 4 }),
-    SLOW,
-  );
+  await waitFor(() => expect(cartContents(sandbox.shop, 'guest')).toEqual({ [plain]: 3, [discounted]: 4 }));
   expect(sandbox.calls('updateItemFromCart')).toHaveLength(2);
 });
 
@@ -250,7 +246,7 @@ it('moves old lines in chunks, once, and keeps only those that did not arrive', 
   act(() => {
     for (const addToCartBatch of result.current) addToCartBatch();
   });
-  await waitFor(() => expect(listener.onError).toHaveBeenCalledTimes(1), SLOW);
+  await waitFor(() => expect(listener.onError).toHaveBeenCalledTimes(1));
 
   const calls = sandbox.calls('addItemsToCart').map(({ body }) => body.cartItems as unknown[]);
   expect(calls.map((items) => items.length).sort()).toEqual([10, 25, 25]);
@@ -288,7 +284,7 @@ it('does not take the end of another request for that of a save', async () => {
   expect([result.current[1], outcome.onSuccess.mock.calls]).toEqual([true, []]);
 
   answer();
-  await waitFor(() => expect(outcome.onSuccess).toHaveBeenCalledTimes(1), SLOW);
+  await waitFor(() => expect(outcome.onSuccess).toHaveBeenCalledTimes(1));
 });
 
 it('does not take a save that the end of the session cut short for a success', async () => {

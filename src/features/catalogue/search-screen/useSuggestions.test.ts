@@ -11,7 +11,7 @@ const useBoth = (upper: string) => [useSuggestions('blender', jest.fn()), useSug
 test("a search screen lower in the stack keeps its suggestions through another's request", async () => {
   const { result, rerender } = renderHookWithApp(useBoth, { initialProps: '' });
   const expectFirstNames = (...names: unknown[]) =>
-    waitFor(() => expect(result.current.map(([first]) => first?.Name)).toEqual(names), { timeout: 10_000 });
+    waitFor(() => expect(result.current.map(([first]) => first?.Name)).toEqual(names));
 
   await expectFirstNames(expect.stringContaining('Blender'), undefined);
   rerender('teko');

@@ -12,7 +12,7 @@ test('pages add up, and a failed page hides them until a reload or its own arriv
     act(() => result.current[step]());
     // The end of the list, reached while a request runs, must not overtake it.
     act(() => result.current.loadMore());
-    await waitFor(() => expect(result.current.isLoading).toBe(false), { timeout: 10_000 });
+    await waitFor(() => expect(result.current.isLoading).toBe(false));
     return result.current.products.length;
   };
 
@@ -28,5 +28,5 @@ test('pages add up, and a failed page hides them until a reload or its own arriv
   sandbox.faults.add({ call: 'GetProductList', mode: 'refuse', times: 1 });
   expect(await countAfter('loadMore')).toBe(0);
   act(() => phone.setAppState('active'));
-  await waitFor(() => expect(result.current.products).toHaveLength(30), { timeout: 10_000 });
+  await waitFor(() => expect(result.current.products).toHaveLength(30));
 });

@@ -13,7 +13,7 @@ async function openHistory() {
   const { result } = renderHookWithApp(() => usePurchaseHistory({ onError }));
   async function ask(query: OrderQuery) {
     act(() => result.current[0](query));
-    await waitFor(() => expect(result.current[1].loading).toBe(false), { timeout: 10_000 });
+    await waitFor(() => expect(result.current[1].loading).toBe(false));
     return result.current[1].data.map(({ code }) => code);
   }
   return { ask, onError };
