@@ -12,6 +12,8 @@ export default defineConfig({
   outputDir: `${process.env.E2E_DIR}/results`,
   globalSetup: './e2e/support/globalSetup.ts',
   fullyParallel: true,
+  // Browsers crowd each other out on a slow machine: more of them would end no sooner, and miss toasts.
+  workers: process.env.CI ? 3 : undefined,
   forbidOnly: Boolean(process.env.CI),
   // A journey that needs its second try is still reported, as flaky.
   retries: process.env.CI ? 1 : 0,
@@ -19,6 +21,8 @@ export default defineConfig({
   expect: { timeout: 20_000 * PATIENCE, toPass: { timeout: 30_000 * PATIENCE } },
   reporter: 'list',
   use: {
+    // One page for each worker, with nothing left in it: a new one takes a second or more to start.
+    reuseContext: true,
     viewport: { width: 390, height: 844 },
     locale: 'id-ID',
     timezoneId: 'Asia/Jakarta',

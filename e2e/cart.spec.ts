@@ -60,7 +60,7 @@ test('a guest whose cart cannot be read still adds to it, and finds the line on 
   await app.openShop();
   await findProduct(app, plain);
   await app.byId('btnBuy').click();
-  await app.byId('alertMessage').getByText('Lihat').click();
+  await app.pressToast();
   await app.byId('messageDialog').getByText('Ok').click();
   await expect(app.byId('viewError')).toContainText('Sibuk');
 
@@ -79,7 +79,7 @@ test('a member saves the cart and puts it back, which takes two tries', async ({
   await app.byId('inputCartName').fill('Dapur');
   await app.byId('btnSaveCart').click();
   await expect(app.byText('Keranjang berhasil disimpan')).toBeVisible();
-  await app.byText('Lihat').click();
+  await app.pressToast();
   await app.byText('LIHAT DETAIL').click();
   await app.byText('Add to Cart').click();
   await expect(app.byText('1 Produk telah dimasukkan ke keranjang')).toBeVisible();
@@ -106,7 +106,7 @@ test('a save and a deletion wait for what was changed just before', async ({ app
   const convert = sandbox.faults.add({ call: '*sku-converter', mode: 'hold' });
   const update = sandbox.faults.add({ call: 'updateItemFromCart', mode: 'hold' });
   await app.byId('btnBuy').click();
-  await app.byId('alertMessage').getByText('Lihat').click();
+  await app.pressToast();
 
   await app.byId('btnSteperPlus').last().click();
   await app.byText('Simpan Keranjang').click();

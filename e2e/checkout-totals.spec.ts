@@ -177,7 +177,7 @@ test('a voucher that could not be checked again says so, and stays out of the or
 });
 
 test('goods without a price are not offered for Rp0', async ({ app, sandbox }) => {
-  sandbox.faults.add({ call: 'currentCart', mode: 'nullFields', fields: ['bottom'] });
+  sandbox.faults.add({ call: 'currentCart', mode: 'nullFields', fields: ['bottom', 'top'] });
   await startCheckout(app, sandbox, { [plain]: 1 });
   sandbox.faults.add({ call: 'getCheckoutOptions', mode: 'nullFields', fields: ['price'], times: 1 });
   await app.byId('btnShippingMethodGudang Online').click();

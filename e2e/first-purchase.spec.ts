@@ -54,7 +54,7 @@ for (const system of ['android', 'ios']) {
       await app.byId('txtSearch').press('Enter');
       await app.byId('viewProductCell').getByText('Tirtava Teko Mini').click();
       await app.byId('btnBuy').click();
-      await app.byText('Lihat').click();
+      await app.pressToast();
       await expect(app.byId('txtCartTotal')).toHaveText('Rp150.000');
     });
 

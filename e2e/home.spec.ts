@@ -151,6 +151,8 @@ test('push links, results, a lost connection and the account tab of a guest', as
   await app.openShop({ device: { launchPush: { data: { url } } } });
   await expect.poll(() => app.topRoute()).toMatchObject({ routeName: 'WebViewScreen', params: { url } });
 
+  await app.device('pressBack');
+  await expect(app.byText('Lainnya')).toBeVisible();
   await app.openRoute('BERANDA', { deleteAccountSuccess: true });
   await expect(app.byText('Akun torvakstore anda berhasil dihapus')).toBeVisible();
   await app.device('tapPush', { data: {} });

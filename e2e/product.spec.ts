@@ -46,7 +46,7 @@ test('a guest picks a colour, shares it and puts two in the cart', async ({ app,
   await app.byId('inputPdpQty').fill('');
   await app.byId('btnBuy').click();
   await expect(app.byText('Produk berhasil ditambahkan ke keranjang')).toBeVisible();
-  await app.byText('Lihat').click();
+  await app.pressToast();
   await expect(app.byId('inputQty')).toHaveValue('2');
   expect(cartContents(sandbox.shop, 'guest')).toEqual({ [SAMPLE_SKUS.twoTone]: 2 });
   const ownerIds = (name: string) => sandbox.calls(name).map(({ headers }) => headers['cart-owner-id']);

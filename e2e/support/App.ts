@@ -147,6 +147,11 @@ export class App {
     return locator.and(this.screen.locator(':not([aria-hidden="true"] *)')).filter({ visible: true });
   }
 
+  /** Presses a toast's label. The toast soon goes, so this does not wait until it stands still. */
+  pressToast(): Promise<void> {
+    return this.byId('btnLabel').click({ force: true });
+  }
+
   /** Does something to the phone: `app.device('pressBack')`, `app.device('scanQr', text)`. */
   device<Name extends DeviceAction>(action: Name, ...args: Parameters<VirtualDevice[Name]>) {
     return this.page.evaluate(
