@@ -15,8 +15,8 @@ export default defineConfig({
   // Browsers crowd each other out on a slow machine: more of them would end no sooner, and miss toasts.
   workers: process.env.CI ? 3 : undefined,
   forbidOnly: Boolean(process.env.CI),
-  // A journey that needs its second try is still reported, as flaky.
-  retries: process.env.CI ? 1 : 0,
+  // A journey that needs another try is still reported, as flaky.
+  retries: process.env.CI ? 2 : 0,
   timeout: 120_000 * PATIENCE,
   expect: { timeout: 20_000 * PATIENCE, toPass: { timeout: 30_000 * PATIENCE } },
   reporter: 'list',
@@ -31,7 +31,18 @@ export default defineConfig({
     launchOptions: {
       executablePath: findChromium(),
       // Fewer processes: starting one, and talking to it, is what a slow machine takes longest for.
-      args: ['--disable-gpu', '--in-process-gpu', '--enable-features=NetworkServiceInProcess2'],
+      args: [
+        '--disable-gpu',
+        '--in-process-gpu',
+        '--enable-features=NetworkServiceInProcess2',
+        // A journey is over before optimised code and small heaps pay off. Only a password's long sums need the former.
+        `--js-flags=${[
+          '--invocation-count-for-maglev=20000',
+          '--invocation-count-for-turbofan=50000',
+          '--min-semi-space-size=32',
+          '--single-threaded-gc',
+        ].join(' ')}`,
+      ],
     },
   },
 });

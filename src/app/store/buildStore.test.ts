@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Action, configureStore, Tuple } from '@reduxjs/toolkit';
+import '@test/patience';
 import { phone } from '@test/sdk/phone';
 import { waitFor } from '@testing-library/react-native';
 import createSagaMiddleware, { runSaga } from 'redux-saga';
@@ -159,7 +160,7 @@ it('keeps its workers running after one of them throws', async () => {
 
   expect(captureError).toHaveBeenCalled();
   // The lost call is sent again twice.
-  await waitFor(() => expect(store.getState().appStatus.isFetching).toBe(false), { timeout: 30_000 });
+  await waitFor(() => expect(store.getState().appStatus.isFetching).toBe(false));
 });
 
 describe('after a run that was quit in the middle of things', () => {

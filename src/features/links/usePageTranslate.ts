@@ -16,10 +16,9 @@ interface PageTranslateListener extends ErrorListener {
   onGroupLink?: (target: DeeplinkData) => void;
 }
 
-export const mayBeGroupLink = (url: string) => url.includes('/r/l');
-
-function groupNamedBy(url: string) {
-  if (!mayBeGroupLink(url)) return undefined;
+/** The branch group that a link only selects. */
+export function groupNamedBy(url: string) {
+  if (!url.includes('/r/l')) return undefined;
   const name = url.split('?')[0]?.split('/').at(-1);
   return name === GroupID.ONLINE
     ? GroupID.JABODETABEK

@@ -5,20 +5,26 @@ import { translate } from '@/i18n/translator';
 /** For a page that did not load: opens it anew, in a new web view, on request or when the customer comes back. */
 export function useReopening(onReopen?: () => void) {
   const [attempt, setAttempt] = useState(0);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [problem, setProblem] = useState<string>();
 
   function reopen() {
-    setHasFailed(false);
+    setProblem(undefined);
     setAttempt(attempt + 1);
     onReopen?.();
   }
-  useOnReturn(hasFailed ? reopen : undefined);
+  useOnReturn(problem === undefined ? undefined : reopen);
 
   return {
     /** The web view's key. */
     attempt,
     /** For the web view. A page that the customer goes back to takes the failed one's place. */
-    reports: { onLoadStart: () => setHasFailed(false), onError: (_reason: string) => setHasFailed(true) },
-    failure: hasFailed ? { message: translate('error.no_internet'), onRetry: reopen } : undefined,
+    reports: {
+      onLoadStart: () => setProblem(undefined),
+      onError: (_reason: string) => setProblem(translate('error.no_internet')),
+    },
+    /** For a page that is missing for another reason, in words for the customer. */
+    setProblem,
+    failure: problem === undefined ? undefined : { message: problem, onRetry: reopen },
+    reopen,
   };
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { AlertDialogHandle } from '@/components/dialogs/AlertDialog';
 import { AppSettings } from '@/config/AppSettings';
+import { useOnReturn } from '@/core/view-model/useOnReturn';
 import type { DeeplinkData } from '@/features/links/DeeplinkData';
 import { jump } from '@/features/links/jump';
 import { usePageTranslate } from '@/features/links/usePageTranslate';
@@ -25,20 +26,23 @@ export function useShopPage(
   const [canGoBack, setCanGoBack] = useState(false);
   const [isLoading, setIsLoading] = useState(Boolean(firstAddress));
   const isFirstPagePending = useRef(true);
+  const refusedAddress = useRef<string>(undefined);
+  /** The customer has pressed a link, and not gone back since. */
+  const [isLinkWanted, setIsLinkWanted] = useState(false);
   // While lowered, the shop's next address loads in place. So must the first page and one that the customer goes back
   // to, but only iOS asks about these.
   const passFlag = useRef(device.os === 'android');
   const letPagePass = () => {
+    setIsLinkWanted(false);
     passFlag.current = device.os === 'android';
   };
   const latestAddress = useRef(address);
-  const { attempt, reports, failure } = useReopening(() => {
+  const { attempt, reports, setProblem, failure, reopen } = useReopening(() => {
     letPagePass();
+    isFirstPagePending.current = true;
     setAddress(latestAddress.current);
   });
 
-  /** The customer has pressed a link, and not gone back since. */
-  const [isLinkWanted, setIsLinkWanted] = useState(false);
   const [translateLink, { isLoadingPageTranslate }] = usePageTranslate({
     onSuccess: (target) => isLinkWanted && onTarget(target),
     onGroupLink: onTarget,
@@ -48,10 +52,13 @@ export function useShopPage(
       // A lost session has no message, but an alert of its own.
       if (!message || !isLinkWanted) return;
       // Behind the alert there would be an empty page.
-      if (isFirstPagePending.current) reports.onError(message);
+      if (isFirstPagePending.current) setProblem(message);
       else alertRef.current?.showAlert(message, 'error');
     },
   });
+  // An answer that came while another screen was in front has opened nothing, and there may be no page behind it.
+  const isAnswered = isLinkWanted && !isLoadingPageTranslate && !failure;
+  useOnReturn(isAnswered ? () => isFirstPagePending.current && reopen() : undefined);
 
   const webViewProps = {
     ...reports,
@@ -59,6 +66,10 @@ export function useShopPage(
     source: { uri: address },
     userAgent: AppSettings.userAgent,
     onNavigationStateChange(state) {
+      // Android reports an end, without a start, also for a load that was refused.
+      const isRefused = !state.loading && state.url === refusedAddress.current;
+      refusedAddress.current = undefined;
+      if (isRefused) return;
       if (state.title) setTitle(state.title);
       if (isWebAddress(state.url)) latestAddress.current = state.url;
       if (!state.loading) isFirstPagePending.current = false;
@@ -82,15 +93,16 @@ export function useShopPage(
       // iOS reports no end for a load whose redirect was refused.
       setIsLoading(false);
       setIsLinkWanted(true);
+      refusedAddress.current = url;
       translateLink(url);
     },
     goBack() {
-      setIsLinkWanted(false);
       letPagePass();
       webView.current?.goBack();
     },
 
     showInPlace(url: string) {
+      setIsLinkWanted(false);
       // The customer may have moved on from that address, which an unchanged source would not load again.
       if (url !== address) setAddress(url);
       else if (isWebAddress(url)) webView.current?.injectJavaScript(openScript(url));

@@ -1,6 +1,7 @@
-import { currentRoute, renderHookWithApp } from '@test/renderWithApp';
+import { app, currentRoute, renderHookWithApp } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
+import { navigator } from '@/navigation/navigator';
 import { device } from '@/platform/device';
 import { useWebViewScreen } from './useWebViewScreen';
 
@@ -51,14 +52,40 @@ test.each(['android', 'ios'] as const)(
   },
 );
 
-test('a short link whose target was lost can be tried again', async () => {
+test('a short link whose target was lost, or came while another screen was in front, is asked about again', async () => {
   const url = 'https://torvak.link/best-buy';
   const { result } = renderHookWithApp(useWebViewScreen, { route: ['WebViewScreen', { url }] });
-  sandbox.faults.add({ call: 'POST */deeplink', mode: 'refuse', times: 1 });
-  act(() => void result.current.shouldLoad(LINK));
-  await waitFor(() => expect(result.current.page.failure).toBeDefined());
-
+  function beRedirected() {
+    act(() => void result.current.shouldLoad(LINK));
+    // Android ends the refused load like any other.
+    const end = { url: LINK, title: '', loading: false, canGoBack: false };
+    act(() => result.current.page.webViewProps.onNavigationStateChange(end));
+  }
+  sandbox.faults.add({ call: 'POST */deeplink', mode: 'refuse', message: 'Sibuk', times: 1 });
+  beRedirected();
+  await waitFor(() => expect(result.current.page.failure?.message).toBe('Sibuk'));
   act(() => result.current.page.failure?.onRetry());
-  act(() => void result.current.shouldLoad(LINK));
+
+  const release = sandbox.faults.add({ call: 'POST */deeplink', mode: 'hold' });
+  beRedirected();
+  act(() => navigator.navigate('CustomerServiceScreen'));
+  release();
+  await waitFor(() => expect(result.current.page.isTranslating).toBe(false));
+  act(() => navigator.goBack());
+  expect(result.current.page.attempt).toBe(2);
+
+  beRedirected();
   await waitFor(() => expect(currentRoute()?.routeName).toBe('ProductListScreen2'));
+  expect(app.state.nav.routes).toHaveLength(2);
+});
+
+test('on iOS a first page that only looks like the choice of a branch group is not translated, which would reload it for ever', () => {
+  jest.replaceProperty(device, 'os', 'ios');
+  const url = 'https://www.torvakstore.com/r/l/denpasar';
+  const { result } = renderHookWithApp(useWebViewScreen, { route: ['WebViewScreen', { url }] });
+  let isAllowed: boolean | undefined;
+  act(() => {
+    isAllowed = result.current.shouldLoad(url);
+  });
+  expect([isAllowed, result.current.page.isTranslating]).toEqual([true, false]);
 });

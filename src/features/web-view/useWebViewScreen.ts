@@ -1,6 +1,6 @@
 import { useHardwareBackPress } from '@/components/hooks/useHardwareBackPress';
 import type { DeeplinkData } from '@/features/links/DeeplinkData';
-import { mayBeGroupLink } from '@/features/links/usePageTranslate';
+import { groupNamedBy } from '@/features/links/usePageTranslate';
 import { WebviewType } from '@/navigation/params/shell';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { classifyAddress } from './classifyAddress';
@@ -28,7 +28,7 @@ export function useWebViewScreen() {
 
   function shouldLoadShopLink(url: string): boolean {
     if (!passFlag.current) {
-      if (mayBeGroupLink(url)) page.translateLink(url);
+      if (groupNamedBy(url)) page.translateLink(url);
       else passFlag.current = true;
       return true;
     }

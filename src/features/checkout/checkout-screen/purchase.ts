@@ -54,11 +54,10 @@ export function toPurchase(
   }));
   if (way.invoiceType !== IDInvoiceType.DIRECT_STORE) return { ...way, lines, total: route.total };
 
-  // No store option has priced a self-service request.
-  const isPriced = lines.every(({ productSKU }) => {
-    const { bottom, top } = findMemberPrice(productSKU?.prices, memberType) ?? {};
-    return typeof (bottom ?? top) === 'number';
-  });
+  // No store option has priced a self-service request. Only goods for which the shop itself says 0 are free.
+  const isPriced = lines.every(
+    ({ price, productSKU }) => price > 0 || findMemberPrice(productSKU?.prices, memberType)?.bottom === 0,
+  );
   return {
     ...way,
     lines,
