@@ -38,7 +38,6 @@ export interface WebViewProps {
    */
   onShouldStartLoad?(url: string): boolean;
   onNavigationStateChange?(navigation: WebViewNavigation): void;
-  onLoadStart?(): void;
   onLoadEnd?(): void;
   onMessage?(data: string): void;
   onError?(description: string): void;

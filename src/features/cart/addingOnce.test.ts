@@ -5,6 +5,7 @@ import { setUpSandbox } from '@test/sandbox';
 import { phone } from '@test/sdk/phone';
 import { act, waitFor } from '@testing-library/react-native';
 import { translate } from '@/i18n/translator';
+import { navigator } from '@/navigation/navigator';
 import { CartActionsOld } from '@/state/cart/cartOld';
 import { useCartData } from './cart-screen/useCartData';
 import { useCartNotices } from './cart-screen/useCartNotices';
@@ -138,6 +139,20 @@ describe('a saved cart that is put back', () => {
     expect(cart.listener.onError).toHaveBeenCalledTimes(1);
     expect(inCart()).toEqual({ [plain]: 2, [discounted]: 1 });
     expect(app.state.cartOld.payload).toEqual([]);
+  });
+
+  it('names what the shop refused once the customer is back at the cart', async () => {
+    const onError = jest.fn();
+    app.dispatch(CartActionsOld.addSavedCartToCart([{ IDItem: 1, sku: 'GONE', Qty: 1 }]));
+    const answer = sandbox.faults.add({ call: ADD, mode: 'hold' });
+    renderHookWithApp(() => useCartData({ ...useCartNotices(), onError }), { route: ['KERANJANG'] });
+    await waitFor(() => expect(sandbox.calls(ADD)).toHaveLength(1));
+    act(() => navigator.navigate('BERANDA'));
+    answer();
+    await until(({ cartOld }) => cartOld.payload.length === 0);
+
+    act(() => navigator.navigate('KERANJANG'));
+    await waitFor(() => expect(onError).toHaveBeenCalledTimes(1));
   });
 
   it.each([

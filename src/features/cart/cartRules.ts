@@ -1,5 +1,6 @@
 import { sum } from '@/components/utils/sum';
 import { BRANCH_ONLINE } from '@/config/constants';
+import { amountToPay } from '@/features/product/model/productRules';
 import { MemberType } from '@/graphql/generated/schema';
 import type { CartMirrorLine } from '@/state/cart/cart';
 
@@ -27,11 +28,9 @@ export function findMemberPrice(prices: Sku['prices'], memberType?: MemberType |
   return priceFor(memberType) ?? priceFor(MemberType.RetailOnline) ?? prices?.[0];
 }
 
-/** What the line itself shows: the `top` stands in for a `bottom` that is missing. */
-export function getFinalMemberPrice(prices: Sku['prices'], memberType?: MemberType | null): number {
-  const price = findMemberPrice(prices, memberType);
-  return price?.bottom || price?.top || 0;
-}
+/** What the line itself shows. */
+export const getFinalMemberPrice = (prices: Sku['prices'], memberType?: MemberType | null) =>
+  amountToPay(findMemberPrice(prices, memberType)) ?? 0;
 
 export const calculateTotalPrice = (lines: Lines, memberType?: MemberType | null) =>
   sum(

@@ -15,6 +15,7 @@ import {
   PostSocialAuthenticateDocument,
 } from '@/graphql/generated/operations';
 import { cookies } from '@/platform/cookies';
+import { useSignIn } from './useSignIn';
 
 type Client = ApolloClient<object>;
 
@@ -93,9 +94,11 @@ export function useHostedPageAnswers(): void {
   useEffect(() => authEvents.listen(createEventHandler(client)), [client]);
 }
 
-/** Opens the hosted page. It is loading while the page's answer is traded for a session. */
+/** Opens the hosted page. It is loading from the page's answer until that has signed somebody in, or failed to. */
 export function useSignInSocial() {
   const [isLoadingSignInSocial, setIsLoading] = useState(false);
-  useEffect(() => authEvents.listen(({ event }) => setIsLoading(event === 'parsingCallbackUrl')), []);
+  const end = () => setIsLoading(false);
+  useSignIn({ onSuccess: end, onError: end });
+  useEffect(() => authEvents.listen(({ event }) => event === 'parsingCallbackUrl' && setIsLoading(true)), []);
   return [signInSocialRequest, { isLoadingSignInSocial }] as const;
 }

@@ -3,7 +3,7 @@ import type { SkuPrice } from './pageTypes';
 import { priceEntryOf, shareTextOf } from './priceRules';
 import { productFactTexts } from './productFacts';
 
-const tier = (memberType: MemberType, top: number, bottom: number): SkuPrice => ({
+const tier = (memberType: MemberType, top: number, bottom: number | null): SkuPrice => ({
   memberType,
   name: memberType,
   top,
@@ -19,6 +19,14 @@ test.each([
   ['a guest', [dealer, retail], undefined, undefined, 899_000, [dealer]],
   ['a dealer', [dealer, retail], 'DEALER', undefined, 800_000, [retail]],
   ['a dealer without a price of that tier', [retail], 'DEALER', undefined, 899_000, []],
+  [
+    'goods without a discount price',
+    [tier('RETAIL_ONLINE', 500_000, null)],
+    undefined,
+    undefined,
+    500_000,
+    [],
+  ],
   ['a flash sale', [retail], undefined, 500_000, 500_000, []],
   ['a flash sale priced 0', [retail], undefined, 0, 899_000, []],
 ] as const)('the price for %s', (_case, prices, memberType, eventPrice, discountPrice, otherPrices) => {

@@ -1,3 +1,4 @@
+import { amountToPay } from '@/features/product/model/productRules';
 import { MemberType } from '@/graphql/generated/schema';
 import { calculateDiscount, formatRupiah } from '@/i18n/money';
 import type { SkuPrice } from './pageTypes';
@@ -11,7 +12,7 @@ export function priceEntryOf(
   const priceFor = (type?: MemberType | null) => prices.find(({ memberType }) => memberType === type);
   const price = priceFor(tier) ?? priceFor(MemberType.RetailOnline);
   const normalPrice = price?.top ?? undefined;
-  const discountPrice = eventPrice && eventPrice > 0 ? eventPrice : (price?.bottom ?? undefined);
+  const discountPrice = eventPrice && eventPrice > 0 ? eventPrice : (amountToPay(price) ?? undefined);
   return {
     price,
     normalPrice,

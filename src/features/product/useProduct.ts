@@ -101,9 +101,10 @@ export function useProduct(listener?: ProductListener) {
   const isReloading = active.called && active.loading;
   if (!isReloading && kept !== load.data) setKept(load.data);
 
-  /** Repeats the last request. */
+  /** Repeats the last request, with nothing to show until its answer. */
   function reloadProduct() {
     setIsRepeated(true);
+    setKept(undefined);
     if (kind === 'byId' && byId.variables) void loadById(byId.variables);
     if (kind === 'bySku' && bySku.variables) void loadBySku(bySku.variables);
     if (kind === 'byItem' && byItem.variables) void loadByItem(byItem.variables);

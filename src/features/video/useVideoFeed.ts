@@ -3,9 +3,9 @@ import type { SnapHandle } from '@/components/carousel/useSnapping';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
-import { useOnMount } from '@/components/hooks/useOnMount';
 import { LoginSelectors } from '@/core/session/login';
 import { useAppSelector } from '@/core/store/hooks';
+import { useLoadForBranch } from '@/features/branch/useLoadForBranch';
 import { Type } from '@/graphql/generated/schema';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
@@ -39,14 +39,15 @@ export function useVideoFeed() {
     onError: ({ message }) => videos && showError(message),
   });
   const loadFirst = () => request({ id: wantedId.current, limit: PAGE_SIZE });
-  useOnMount(loadFirst);
   // The products under the videos carry the last customer's prices. The feed goes on from the video on show.
-  useOnChange(useAppSelector(LoginSelectors.isSignedIn), () => {
+  function loadAnew() {
     wantedId.current = videos?.[activeIndex]?.id ?? wantedId.current;
     setVideos(undefined);
     setActiveIndex(0);
     loadFirst();
-  });
+  }
+  useLoadForBranch(loadAnew, loadFirst);
+  useOnChange(useAppSelector(LoginSelectors.isSignedIn), loadAnew);
 
   const [reportVideoView] = useViewVideoShopping();
   const [reportProductView] = useViewVideoShopping();

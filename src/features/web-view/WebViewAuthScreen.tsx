@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { LoadingIndicator } from '@/components/feedback/loaders';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
@@ -11,7 +12,7 @@ export function WebViewAuthScreen() {
   return (
     <Container>
       <CustomHeader left="close" title={title} />
-      {isPageShown && (
+      {isPageShown ? (
         <PageArea failure={failure}>
           <WebView
             key={attempt}
@@ -21,7 +22,11 @@ export function WebViewAuthScreen() {
             renderError={() => <Container />}
           />
         </PageArea>
+      ) : (
+        <LoadingIndicator style={styles.waiting} />
       )}
     </Container>
   );
 }
+
+const styles = StyleSheet.create({ waiting: { flex: 1 } });

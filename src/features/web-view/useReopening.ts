@@ -17,12 +17,9 @@ export function useReopening(onReopen?: () => void) {
   return {
     /** The web view's key. */
     attempt,
-    /** For the web view. A page that the customer goes back to takes the failed one's place. */
-    reports: {
-      onLoadStart: () => setProblem(undefined),
-      onError: (_reason: string) => setProblem(translate('error.no_internet')),
-    },
-    /** For a page that is missing for another reason, in words for the customer. */
+    /** For the web view. */
+    reports: { onError: (_reason: string) => setProblem(translate('error.no_internet')) },
+    /** For a page that is missing for another reason, in words for the customer; without any, they have left it. */
     setProblem,
     failure: problem === undefined ? undefined : { message: problem, onRetry: reopen },
     reopen,

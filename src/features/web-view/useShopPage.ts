@@ -41,6 +41,9 @@ export function useShopPage(
     letPagePass();
     isFirstPagePending.current = true;
     setAddress(latestAddress.current);
+    // The new web view has no history, and Android's says nothing of itself before the page has answered.
+    setCanGoBack(false);
+    setIsLoading(true);
   });
 
   const [translateLink, { isLoadingPageTranslate }] = usePageTranslate({
@@ -57,8 +60,12 @@ export function useShopPage(
     },
   });
   // An answer that came while another screen was in front has opened nothing, and there may be no page behind it.
+  function catchUp() {
+    passFlag.current = true;
+    if (isFirstPagePending.current) reopen();
+  }
   const isAnswered = isLinkWanted && !isLoadingPageTranslate && !failure;
-  useOnReturn(isAnswered ? () => isFirstPagePending.current && reopen() : undefined);
+  useOnReturn(isAnswered ? catchUp : undefined);
 
   const webViewProps = {
     ...reports,
@@ -98,11 +105,14 @@ export function useShopPage(
     },
     goBack() {
       letPagePass();
+      setProblem(undefined);
       webView.current?.goBack();
     },
 
     showInPlace(url: string) {
       setIsLinkWanted(false);
+      // A first page that has only led here leaves nothing to look at meanwhile.
+      setIsLoading(isFirstPagePending.current);
       // The customer may have moved on from that address, which an unchanged source would not load again.
       if (url !== address) setAddress(url);
       else if (isWebAddress(url)) webView.current?.injectJavaScript(openScript(url));
@@ -117,6 +127,7 @@ export function useShopPage(
 
     /** A screen whose first page only led elsewhere makes way for the target. */
     openTarget(target: DeeplinkData) {
+      passFlag.current = true;
       if (isFirstPagePending.current) navigation.goBack();
       jump(navigation, target);
     },

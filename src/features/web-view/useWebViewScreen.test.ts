@@ -3,6 +3,7 @@ import { setUpSandbox } from '@test/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
 import { navigator } from '@/navigation/navigator';
 import { device } from '@/platform/device';
+import { useEventListScreen } from './useEventListScreen';
 import { useWebViewScreen } from './useWebViewScreen';
 
 const PAGE = 'https://www.torvakstore.com/help';
@@ -88,4 +89,30 @@ test('on iOS a first page that only looks like the choice of a branch group is n
     isAllowed = result.current.shouldLoad(url);
   });
   expect([isAllowed, result.current.page.isTranslating]).toEqual([true, false]);
+});
+
+test('each link of a campaign page becomes a screen, not only every other one', async () => {
+  const url = 'https://www.torvakstore.com/hut-torvak';
+  const { result } = renderHookWithApp(useEventListScreen, { route: ['EventListScreen', { url }] });
+  const end = { url, title: '', loading: false, canGoBack: false };
+  act(() => result.current.page.webViewProps.onNavigationStateChange(end));
+
+  for (const _visit of [1, 2]) {
+    act(() => void result.current.shouldLoad(LINK));
+    await waitFor(() => expect(currentRoute()?.routeName).toBe('ProductListScreen2'));
+    act(() => navigator.goBack());
+  }
+});
+
+test('a page that is tried again can be left before it answers', () => {
+  const { result } = renderHookWithApp(useWebViewScreen, { route: ['WebViewScreen', { url: PAGE }] });
+  const { webViewProps } = result.current.page;
+  const secondPage = { url: `${PAGE}#2`, title: '', loading: false, canGoBack: true };
+  act(() => webViewProps.onNavigationStateChange(secondPage));
+  act(() => webViewProps.onError('net::ERR_INTERNET_DISCONNECTED'));
+  act(() => result.current.page.failure?.onRetry());
+  expect(result.current.page.isLoading).toBe(true);
+
+  act(() => void result.current.goBack());
+  expect(currentRoute()?.routeName).toBe('BERANDA');
 });

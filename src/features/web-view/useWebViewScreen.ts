@@ -16,7 +16,6 @@ export function useWebViewScreen() {
 
   function handleTarget(target: DeeplinkData): void {
     if (target.type !== 'webview') {
-      passFlag.current = true;
       page.openTarget(target);
     } else if (passFlag.current) {
       passFlag.current = false;

@@ -44,7 +44,6 @@ export function createFrameBrowser(frame: HTMLIFrameElement, { props, onPhase }:
   function begin(url: string) {
     requested = url;
     onPhase('loading');
-    props().onLoadStart?.();
     report(url, true);
   }
 

@@ -1,7 +1,9 @@
 import { app, currentRoute, renderWithApp, until } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LoginSelectors } from '@/core/session/login';
+import { SignInFinisher } from '@/features/member/SignInFinisher';
 import { navigator } from '@/navigation/navigator';
 import { LoginScreen } from './LoginScreen';
 
@@ -29,4 +31,28 @@ test.each([
   await waitFor(() => expect(currentRoute()?.routeName).toBe('BERANDA'));
   expect(onLoginSuccess).toHaveBeenCalledTimes(1);
   expect(app.state.nav.routes).toHaveLength(1);
+});
+
+test('the form waits for a social sign-in whose page was closed before its linked account was found', async () => {
+  renderWithApp(
+    <>
+      <SignInFinisher />
+      <LoginScreen />
+    </>,
+    { route: ['LoginScreen', { quickLogin: true }] },
+  );
+  fireEvent.press(screen.getByTestId('btnSignInGoogle'));
+  await waitFor(() => expect(currentRoute()?.routeName).toBe('WebViewAuthScreen'));
+  const { url = '' } = (currentRoute()?.params ?? {}) as { url?: string };
+  const page = await act(async () => (await fetch(url)).text());
+  const release = sandbox.faults.add({ call: '*inkedEmailBySocialAccount', mode: 'hold' });
+  const answer = /"hostedLinked" href="([^"]+)"/.exec(page)?.[1]?.replaceAll('&#38;', '&') ?? '';
+  act(() => phone.openLink(answer));
+  await waitFor(() => expect(sandbox.calls('*inkedEmailBySocialAccount')).toHaveLength(1));
+  act(() => navigator.goBack());
+  expect(screen.getByTestId('loadingModal')).toBeOnTheScreen();
+
+  release();
+  await until(LoginSelectors.isSignedIn);
+  await waitFor(() => expect(currentRoute()?.routeName).toBe('BERANDA'));
 });

@@ -44,7 +44,9 @@ export function useCartData(notices: CartNotices) {
   const [addToCartBatch, { isLoadingAddToCart }] = useAddToCartBatch({
     onSuccess: () => load(),
     onError: (code, message) => {
-      onError(code, message);
+      // What the phone's cart still holds goes again on the return. Anything else was given up, and only this says so.
+      if (store.getState().cartOld.payload.length > 0) onError(code, message);
+      else notices.whenInFront(() => notices.onError(code, message));
       load();
     },
   });

@@ -4,6 +4,7 @@ import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { translate } from '@/i18n/translator';
@@ -20,6 +21,7 @@ export function useSavedCartScreen() {
   const [change] = useSavedCartChange();
   const alert = useRef<AlertDialogHandle>(null);
   const dialog = useRef<MessageDialogHandle>(null);
+  const whenInFront = useWhenInFront();
 
   const load = () => void dispatch(SavedCartActions.savedCartRequest(undefined));
   useOnMount(load);
@@ -37,7 +39,7 @@ export function useSavedCartScreen() {
       onSuccess: () => {
         if (navigation.isFocused()) dialog.current?.showAlert({ message: translate('saved_cart.deleted') });
       },
-      onError: showError,
+      onError: (message) => whenInFront(() => showError(message)),
     });
 
   const openDetail = useLatestCallback(({ id, saved_cart_name, saving_date, products }: SavedCartCard) =>

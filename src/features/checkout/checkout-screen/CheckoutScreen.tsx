@@ -87,7 +87,7 @@ export function CheckoutScreen() {
         <OrderTotalView
           shippingMethod={method}
           cart={purchase.lines}
-          totalPrice={screen.hasPrices && !invoice.awaitsInsurance ? purchase.total : undefined}
+          totalPrice={screen.isTotalOpen ? undefined : purchase.total}
           shippingCost={delivery.cost}
           insurance={insurance}
           discount={voucher.discount}

@@ -108,6 +108,7 @@ export function useCheckoutScreen() {
     isCheckingToken: Boolean(route.qrData) && counter.loading !== false,
     counterName: counter.data?.name ?? '',
     hasPrices,
+    isTotalOpen,
     totalFailure,
     isPayDisabled:
       isTotalOpen ||

@@ -52,7 +52,7 @@ export function CheckoutDetailScreen() {
       {!isFirstLoading && (
         <DetailFooter
           subtotalPrice={dataList && detail.subtotalPrice}
-          totalItem={detail.totalItem}
+          totalItem={dataList && detail.totalItem}
           dropship={store?.dropship}
           isDropship={screen.isDropship}
           onToggleDropship={screen.toggleDropship}

@@ -15,9 +15,9 @@ import { Fonts } from '@/theme/Fonts';
 import { theme } from '@/theme/theme';
 
 interface Props {
-  /** Absent until the shop has priced the lines. */
+  /** These two are absent until the shop has priced the lines. */
   subtotalPrice?: number;
-  totalItem: number;
+  totalItem?: number;
   dropship?: Store['dropship'];
   isDropship: boolean;
   onToggleDropship: () => void;
@@ -37,7 +37,7 @@ export function DetailFooter({ subtotalPrice, totalItem, dropship, isDropship, .
     <BottomBar testID="viewFooterContainer" style={styles.footer}>
       {isExpanded && (
         <StackView testID="viewExpandedDetail">
-          <CostRow id="totalRow" title={`Total Produk (${totalItem} Pcs)`} amount={subtotalPrice} />
+          <CostRow id="totalRow" title={`Total Produk (${totalItem ?? '-'} Pcs)`} amount={subtotalPrice} />
           {isDropship && (
             <CostRow id="dropshipRow" title={translate('checkout_detail.dropship')} amount={dropshipFee} />
           )}

@@ -18,7 +18,8 @@ import { theme } from '@/theme/theme';
 import { splitPayment } from './paymentAmounts';
 
 interface Props {
-  useDeposit: boolean;
+  /** Absent until it is known whether there is any. */
+  useDeposit?: boolean;
   /** The amount to pay. Absent while a part of it is on its way. */
   total?: number;
   currentDepositAmount: number;
@@ -37,7 +38,8 @@ export function CheckoutPaymentBottom({
 }: Props) {
   const [isOpen, setOpen] = useState(detailOpened);
   useOnChange(detailOpened, setOpen);
-  const shares = isOpen && total !== undefined ? splitPayment(total, currentDepositAmount, useDeposit) : [];
+  const isKnown = total !== undefined && useDeposit !== undefined;
+  const shares = isOpen && isKnown ? splitPayment(total, currentDepositAmount, useDeposit) : [];
 
   return (
     <BottomBar style={styles.bar}>

@@ -66,7 +66,13 @@ test('insurance that a checkout opened above has displaced is not dropped in sil
 });
 
 test('a member without deposit at the branch pays by transfer, and is not asked about it', async () => {
+  const release = sandbox.faults.add({ call: 'depositBalanceByBranchId', mode: 'hold' });
   openStep({ ...PURCHASE, branchId: findBranch('br-makassar')?.legacyId });
+  await waitFor(() => expect(screen.getByTestId('txtAmountToPay')).toHaveTextContent('Rp159.300'));
+  fireEvent.press(screen.getByTestId('toggleDetail'));
+  expect(screen.queryByTestId('bank')).toBeNull();
+  release();
+  expect(await screen.findByTestId('bank')).toHaveTextContent(/Rp159.300/);
   await waitFor(() => expect(screen.getByTestId('buttonPay')).toBeEnabled());
   expect(sandbox.calls('depositBalanceByBranchId')).toHaveLength(1);
   fireEvent.press(screen.getByTestId('buttonPay'));

@@ -135,7 +135,7 @@ export function usePaymentScreen() {
       kordaviLogo: partner?.logo,
     },
     payBar: {
-      useDeposit,
+      useDeposit: deposit.isLoading ? undefined : useDeposit,
       total: invoice.awaitsInsurance ? undefined : amountToPay,
       currentDepositAmount: balance,
       disableButton: deposit.isLoading || invoice.awaitsInsurance || isOrdering || isUnknown,

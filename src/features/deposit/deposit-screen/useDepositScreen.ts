@@ -4,6 +4,7 @@ import { useIsFocus } from '@/components/hooks/useIsFocus';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { getEmail } from '@/core/session/userData';
 import { useAppSelector } from '@/core/store/hooks';
 import { useCancelDeposit } from '@/features/deposit/depositMutations';
@@ -35,6 +36,7 @@ export function useDepositScreen() {
   const showToast = (message: string) => toast.current?.showAlert({ message });
   const showSuccess = (message: string) => toast.current?.showAlert({ message, imageType: 'Success' });
   const data = useDepositMenuData(showToast);
+  const whenInFront = useWhenInFront();
 
   const isAskedToReload = useIsFocus() && Boolean(successMessage || isRefresh);
   function arrive() {
@@ -48,14 +50,12 @@ export function useDepositScreen() {
   const [cancelDeposit, { isLoadingCancelDeposit }] = useCancelDeposit({
     onSuccess({ id, type }) {
       setCancelledIds([...cancelledIds, id]);
-      showSuccess(
-        translate(
-          type === 'WITHDRAWAL' ? 'deposit.cancel_withdrawal_success' : 'deposit.cancel_shopping_success',
-        ),
-      );
+      const text =
+        type === 'WITHDRAWAL' ? 'deposit.cancel_withdrawal_success' : 'deposit.cancel_shopping_success';
+      whenInFront(() => showSuccess(translate(text)));
     },
-    onUnanswered: () => showToast(translate('payment.unknown_cancellation')),
-    onError: (_code, message) => showToast(message),
+    onUnanswered: () => whenInFront(() => showToast(translate('payment.unknown_cancellation'))),
+    onError: (_code, message) => whenInFront(() => showToast(message)),
   });
 
   /** The menu reloads when it next shows, by whichever way the customer comes back. */

@@ -66,6 +66,20 @@ it('goes on to the finish screen when the order has no deposit activity', async 
   );
 });
 
+it('says why the shop refused the order once the customer is back', async () => {
+  const answer = sandbox.faults.add({ call: 'checkoutPickup', mode: 'hold' });
+  await openToPay();
+  await typePin();
+  await waitFor(() => expect(sandbox.calls('checkoutPickup')).toHaveLength(1));
+  act(() => navigator.push('WebViewScreen', {}));
+  answer();
+  const isHidden = { includeHiddenElements: true };
+  await waitFor(() => expect(screen.getByTestId('textInput', isHidden).props.value).toBe(''));
+  expect(screen.queryByTestId('alertMessage', isHidden)).toBeNull();
+  act(() => navigator.pop());
+  expect(await screen.findByTestId('alertMessage')).toBeTruthy();
+});
+
 const sessionGone = (call: string): Fault => ({ call, mode: 'refuse', code: 'UNAUTHORIZED_KEY_ID' });
 const EMPTY_TOKEN = { data: { addPINToken: { __typename: 'PINToken', token: '' } } };
 

@@ -3,6 +3,7 @@ import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useHardwareBackPress } from '@/components/hooks/useHardwareBackPress';
 import { useIsFocus } from '@/components/hooks/useIsFocus';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { useDepositActivityAccept, useWihdrawDeposit } from '@/features/deposit/depositMutations';
 import { usePinEntry } from '@/features/deposit/pin-entry/usePinEntry';
 import { usePinToken } from '@/features/member/pin/usePinToken';
@@ -20,6 +21,7 @@ export function useDepositPinInput() {
   const navigation = useAppNavigation();
   const isWithdrawal = depositActivityType === 'WITHDRAWAL';
   const exits = usePurchaseExits();
+  const whenInFront = useWhenInFront();
   const dialog = useRef<MessageDialogHandle>(null);
   // Once an order or a withdrawal has been made, another PIN confirms its activity instead of making a second.
   const activityId = useRef(depositActivityId);
@@ -86,7 +88,7 @@ export function useDepositPinInput() {
       if (message === undefined) return;
       if (isUnanswered) return showUnknown();
       entry.restart();
-      entry.showError(message);
+      whenInFront(() => entry.showError(message));
     },
   });
 

@@ -64,6 +64,19 @@ it('asks for the old PIN again once its token has been refused twice', async () 
   }
 });
 
+it('does not say that a code was sent before the shop has', async () => {
+  const answer = sandbox.faults.add({ call: 'AddPINVerificationCode', mode: 'hold' });
+  renderWithApp(<DepositPinSetupScreen />, {
+    route: ['DepositPinSetupScreen', { feature: Feature.FORGOT_PIN }],
+  });
+  await screen.findByText('Masukkan Kode Verifikasi');
+  expect(screen.getByTestId('txtMessage')).not.toHaveTextContent(/telah dikirim/);
+  answer();
+  await screen.findByText('Email berhasil dikirim');
+  fireEvent.press(screen.getByTestId('btnOk'));
+  expect(screen.getByTestId('txtMessage')).toHaveTextContent(/telah dikirim/);
+});
+
 it('tells how long to wait after five codes in an hour', async () => {
   for (let sent = 0; sent < 5; sent++) sendPinCode(sandbox.shop, demoMember(sandbox.shop, 'verified'));
   renderWithApp(<DepositPinSetupScreen />, {

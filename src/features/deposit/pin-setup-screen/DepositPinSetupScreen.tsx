@@ -38,6 +38,7 @@ export function DepositPinSetupScreen() {
     useDepositPinSetup();
   const { title, message, info } = TEXTS[state];
   const asksForCode = state === State.VERIFICATION_CODE;
+  const awaitsFirstCode = asksForCode && resend.resendAt === 0;
 
   return (
     <Container>
@@ -47,7 +48,7 @@ export function DepositPinSetupScreen() {
           {translate(title)}
         </AppText>
         <AppText testID="txtMessage" color={Colors.black500} align="center">
-          {translate(message)}
+          {translate(awaitsFirstCode ? 'deposit_pin.modal.verification_code_request_message_1' : message)}
           {asksForCode && <Span face="OpenSansBold">{email}</Span>}
         </AppText>
         <PinCells {...cells} isMasked={!asksForCode} errorTestID="txtError" />

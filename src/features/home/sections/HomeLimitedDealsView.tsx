@@ -6,6 +6,7 @@ import { AppText } from '@/components/text/AppText';
 import { AnalyticsEvents } from '@/core/reporting/AnalyticsEvents';
 import { ProductSimpleView2 } from '@/features/product/cards/ProductSimpleView2';
 import type { ProductUi } from '@/features/product/model/ProductUi';
+import { amountToPay } from '@/features/product/model/productRules';
 import { formatRupiah } from '@/i18n/money';
 import { ImageSizes } from '@/theme/ImageSizes';
 import { Images } from '@/theme/Images';
@@ -21,7 +22,7 @@ const _converData = ({ id, imageUrl, price, stockType }: ParadeItem): ProductUi 
   id,
   skuId: id,
   imageUrl,
-  priceFinal: formatRupiah(price?.bottom),
+  priceFinal: formatRupiah(amountToPay(price)),
   priceNormal: formatRupiah(price?.top),
   discount: price?.discount.replace('%', ''),
   isStockAvailable: stockType === 'AVAILABLE',

@@ -1,11 +1,11 @@
 import { useMemo, useState } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
-import { useOnMount } from '@/components/hooks/useOnMount';
 import type { StockBranchRecord } from '@/core/branch/branchGroups';
 import { useBranchesForStock } from '@/core/branch/useBranchViewModel';
 import { AnalyticsEvents } from '@/core/reporting/AnalyticsEvents';
 import { useAppSelector } from '@/core/store/hooks';
+import { useLoadForBranch } from '@/features/branch/useLoadForBranch';
 import { useMemberTier } from '@/features/member/useMemberTier';
 import { useProduct } from '@/features/product/useProduct';
 import { useRouteParams } from '@/navigation/useAppNavigation';
@@ -34,7 +34,7 @@ export function useShownProduct(notices: PageNotices) {
     getProduct(false, { id, skuId: idSku, idItem, eventId, eventLegacyId });
     getBranches();
   });
-  useOnMount(refresh);
+  useLoadForBranch(reloadProduct, refresh);
 
   const isAwaitingBranches = !branches.data && !branches.error;
   const [isReady, setIsReady] = useState(false);

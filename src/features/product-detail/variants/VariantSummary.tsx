@@ -3,6 +3,7 @@ import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
 import { Span } from '@/components/text/Span';
 import { VARIANT_COLOR } from '@/config/constants';
+import { amountToPay } from '@/features/product/model/productRules';
 import { calculateDiscount, formatCurrency, formatRupiah } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
@@ -15,25 +16,26 @@ import type { VariantChoice } from './variantChoice';
 export function VariantSummary({ choice, isInStock }: { choice: VariantChoice; isInStock?: boolean }) {
   const { sku, firstValue, secondValue } = choice;
   const price = sku?.price;
+  const discountPrice = amountToPay(price);
   return (
     <View style={styles.summary}>
       <Picture testID="imgProduct" source={sku?.image} size={150} style={styles.picture} />
       <View style={styles.facts}>
         <ValueChips texts={[firstValue, secondValue, sku?.color?.name]} />
-        {price && isDiscounted({ normalPrice: price.top, discountPrice: price.bottom }) && (
+        {price && isDiscounted({ normalPrice: price.top, discountPrice }) && (
           <View style={styles.formerPrice}>
             <AppText testID="txtPriceTop" font="base12Regular" color={Colors.black300} struck>
               {formatCurrency(price.top)}
             </AppText>
             <AppText testID="txtDiscount" font="base12SemiBold" color={Colors.red400}>
               {translate('detail_product.discount', {
-                total: calculateDiscount(price.top ?? 0, price.bottom ?? 0).discount,
+                total: calculateDiscount(price.top ?? 0, discountPrice ?? 0).discount,
               })}
             </AppText>
           </View>
         )}
         <AppText testID="txtPriceNormal" font="base18SemiBold">
-          {formatRupiah(price?.bottom)}
+          {formatRupiah(discountPrice)}
         </AppText>
         <AppText font="base12Regular">
           {'Stok: '}

@@ -4,6 +4,7 @@ import { Touchable } from '@/components/touchables/Touchable';
 import type { ProductListStockType, ProductListType } from '@/graphql/generated/schema';
 import { formatRupiah } from '@/i18n/money';
 import type { ProductListEntry } from '../model/ProductUi';
+import { amountToPay } from '../model/productRules';
 import { ActionButton, BadgeButton, WatchlistButtons } from './cardButtons';
 import { archiveId, isEntryAvailable } from './cardRules';
 import { cardFrame, cardStyles } from './cardStyles';
@@ -57,6 +58,7 @@ export const ProductItemView = memo(function ProductItemView(props: Props) {
   const mode = launchMode ?? type ?? ProductItemViewType.Normal;
   const isArchived = Boolean(isSkuSearch) && !data.isActive;
   const button = isArchived ? undefined : buttonOf(mode, props);
+  const finalPrice = amountToPay(price);
   const toggleWatched = () => onWatchlistPress?.(!data.isWatched, id);
 
   return (
@@ -77,9 +79,9 @@ export const ProductItemView = memo(function ProductItemView(props: Props) {
           <VariantChips variants={data.variants} />
           {!isArchived && (
             <PriceBlock
-              priceFinal={formatRupiah(price?.bottom ?? 0)}
+              priceFinal={formatRupiah(finalPrice ?? 0)}
               priceNormal={formatRupiah(price?.top)}
-              discount={price?.top && price.top !== price.bottom ? price.discount : undefined}
+              discount={price?.top && price.top !== finalPrice ? price.discount : undefined}
             />
           )}
           {!isArchived && !launchMode && <Stocks {...props} />}

@@ -6,6 +6,14 @@ export function composeName(group: ProductUi['productGroup']): string {
   return group?.code ? `${name} - ${group.code}` : name;
 }
 
+interface Amounts {
+  top?: number | null;
+  bottom?: number | null;
+}
+
+/** The `top` stands in for a `bottom` that is missing, as in the cart. */
+export const amountToPay = (price?: Amounts | null) => price?.bottom || price?.top;
+
 /** Without a final amount, or with 0, the normal one is to pay, and the discount is 100, which no card shows. */
 export const pricesOf = (normal?: number | null, final?: number | null) => ({
   priceNormal: formatRupiah(normal ?? 0),

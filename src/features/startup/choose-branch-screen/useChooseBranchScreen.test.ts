@@ -39,6 +39,12 @@ test('the way on waits for the position, which then leaves a choice by hand alon
   await act(async () => find({ latitude: -6.91, longitude: 107.61 }));
   expect(result.current.selectedGroup).toBe(makassar);
 
+  // Each return to the app reads the position again.
+  act(() => phone.setAppState('active'));
+  await waitFor(() => expect(location.getCurrentPosition).toHaveBeenCalledTimes(2));
+  await act(async () => find({ latitude: -6.91, longitude: 107.61 }));
+  expect(result.current.selectedGroup).toBe(makassar);
+
   act(() => result.current.findLocation());
   await waitFor(() => expect(result.current.isLocating).toBe(true));
   await act(async () => find({ latitude: -6.91, longitude: 107.61 }));

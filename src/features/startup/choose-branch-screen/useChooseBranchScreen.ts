@@ -20,7 +20,7 @@ export function useChooseBranchScreen() {
   const [isNearestWanted, setIsNearestWanted] = useState(false);
   const [branchSheetShown, setBranchSheetShown] = useState(false);
 
-  // Also replaces a group that was chosen by hand before the position was asked for.
+  // Also replaces a group that was chosen by hand, if the customer has asked for the nearest one since.
   const access = useLocationAccess((fresh) => {
     setSelectedGroup(undefined);
     setIsNearestWanted(false);
@@ -38,7 +38,7 @@ export function useChooseBranchScreen() {
   }, [nearestGroup, takeNearest]);
 
   function chooseByHand(group: BranchGroup) {
-    access.ignorePending();
+    access.doWithout();
     setSelectedGroup(group);
     setIsNearestWanted(false);
   }

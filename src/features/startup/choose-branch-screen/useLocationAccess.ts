@@ -11,15 +11,14 @@ import type { Coordinates, PermissionStatus } from '@/platform/types';
 export function useLocationAccess(onPosition: (position: Coordinates) => void) {
   const [undetectableSheetShown, setUndetectableSheetShown] = useState(false);
   const [pending, setPending] = useState(0);
-  const ignored = useRef(0);
+  const isWanted = useRef(true);
 
   async function read() {
-    const before = ignored.current;
     setPending((count) => count + 1);
     // Without a position the customer chooses by hand.
     const position = await location.getCurrentPosition().catch(() => undefined);
     setPending((count) => count - 1);
-    if (position && ignored.current === before) onPosition(position);
+    if (position && isWanted.current) onPosition(position);
   }
 
   async function locate(permission: Promise<PermissionStatus>, findRequested: boolean) {
@@ -42,13 +41,16 @@ export function useLocationAccess(onPosition: (position: Coordinates) => void) {
 
   return {
     isLocating: pending > 0,
-    /** The position that is being read has come too late. */
-    ignorePending() {
-      ignored.current += 1;
+    /** The customer has chosen without a position, and gets none until they ask for it. */
+    doWithout() {
+      isWanted.current = false;
     },
     undetectableSheetShown,
     closeUndetectableSheet: () => setUndetectableSheetShown(false),
-    findLocation: () => void locate(permissions.request('location'), true),
+    findLocation() {
+      isWanted.current = true;
+      void locate(permissions.request('location'), true);
+    },
     openSettings: () => void links.openAppSettings(),
   };
 }

@@ -63,8 +63,8 @@ export function useCheckoutAddress({ invoiceType }: Purchase, onError: (error: A
   const isChanging = useIsBeingChanged(
     isPinPoint ? GetMemberAddressDocument : CurrentAuthenticatedMemberAddressDocument,
   );
-  const isListLoading = isChanging || list.loading !== false;
-  const error = needsAddress(invoiceType) && !isDropship ? list.error : undefined;
+  const isListNeeded = needsAddress(invoiceType) && !isDropship;
+  const error = isListNeeded ? list.error : undefined;
 
   function closePicker() {
     reopensPicker.current = false;
@@ -83,7 +83,7 @@ export function useCheckoutAddress({ invoiceType }: Purchase, onError: (error: A
   return {
     current: isDropship ? dropshipAddress : error ? undefined : saved,
     failure: error && { message: translate('address.load_failed'), onRetry: load },
-    isLoading: !isDropship && isListLoading,
+    isLoading: isListNeeded && (isChanging || list.loading !== false),
     add() {
       if (isDropship) navigation.navigate('AddressScreen', { type: 'dropship', onAddDropshipAddress });
       else navigation.navigate('AddressScreen', { type: 'add' });

@@ -62,7 +62,7 @@ export function useVoucher({ route, invoiceType, lines, total }: Purchase, deliv
         }
       : undefined,
     discount: code && data ? voucherDiscount(data, { invoiceType, total, shippingCost: delivery.cost }) : 0,
-    isChecking: Boolean(loading),
+    isChecking: code !== '' && Boolean(loading),
     isRefused: Boolean(error),
     forbidsPaying: code !== '' && refusesTheWay(error, invoiceType),
     isApplied: isTypedInUse && Boolean(data),
