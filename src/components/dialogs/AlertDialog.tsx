@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SkyButton } from '@/components/buttons/SkyButton';
 import { useDebounce } from '@/components/hooks/useDebounce';
 import { Picture } from '@/components/media/Picture';
-import { Popup } from '@/components/overlays/Popup';
+import { Popup, ScreenPopup } from '@/components/overlays/Popup';
 import { AppText } from '@/components/text/AppText';
 import { translateOrFallback } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -30,7 +30,13 @@ const isAddressSaved = (message: Alert['message']) =>
   message === translateOrFallback('address.success_add_address') ||
   message === translateOrFallback('address.add_success');
 
-export function AlertDialog({ ref }: { ref: Ref<AlertDialogHandle> }) {
+interface Props {
+  ref: Ref<AlertDialogHandle>;
+  /** Otherwise an alert waits until the customer is back on the screen that it is for. */
+  isForEveryScreen?: boolean;
+}
+
+export function AlertDialog({ ref, isForEveryScreen }: Props) {
   const navigation = useAppNavigation();
   const [alert, setAlert] = useState<Alert>();
   const showLater = useDebounce((next: Alert) => setAlert(next), IOS_DELAY_MS);
@@ -49,6 +55,7 @@ export function AlertDialog({ ref }: { ref: Ref<AlertDialogHandle> }) {
 
   if (!alert) return null;
   const { message, type, onClose } = alert;
+  const Frame = isForEveryScreen ? Popup : ScreenPopup;
 
   const confirm = () => {
     setAlert(undefined);
@@ -62,7 +69,7 @@ export function AlertDialog({ ref }: { ref: Ref<AlertDialogHandle> }) {
   };
 
   return (
-    <Popup>
+    <Frame>
       <View testID="alertDialog" role="alert" style={styles.card}>
         {type === 'normal' ? (
           <AppText font="base14Bold">{translateOrFallback('TorVak')}</AppText>
@@ -82,7 +89,7 @@ export function AlertDialog({ ref }: { ref: Ref<AlertDialogHandle> }) {
           {translateOrFallback('ok')}
         </SkyButton>
       </View>
-    </Popup>
+    </Frame>
   );
 }
 

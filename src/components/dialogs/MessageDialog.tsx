@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SkyButton } from '@/components/buttons/SkyButton';
 import { SkyButtonLight } from '@/components/buttons/SkyButtonLight';
 import { Picture, type PictureSource } from '@/components/media/Picture';
-import { Popup } from '@/components/overlays/Popup';
+import { Popup, ScreenPopup } from '@/components/overlays/Popup';
 import { AppText } from '@/components/text/AppText';
 import { Span } from '@/components/text/Span';
 import { Colors } from '@/theme/Colors';
@@ -33,10 +33,17 @@ export interface MessageDialogHandle {
 
 const DISMISS: DialogButton = { name: 'Ok' };
 
-export function MessageDialog({ ref }: { ref: Ref<MessageDialogHandle> }) {
+interface Props {
+  ref: Ref<MessageDialogHandle>;
+  /** Otherwise a message waits until the customer is back on the screen that it is for. */
+  isForEveryScreen?: boolean;
+}
+
+export function MessageDialog({ ref, isForEveryScreen }: Props) {
   const [options, setOptions] = useState<MessageDialogOptions>();
   useImperativeHandle(ref, () => ({ showAlert: setOptions }), []);
   if (!options) return null;
+  const Frame = isForEveryScreen ? Popup : ScreenPopup;
 
   const { image, title, message, leftMessage, boldMessage, rightMessage, negativeButton } = options;
   const positiveButton = options.positiveButton ?? (negativeButton ? undefined : DISMISS);
@@ -51,7 +58,7 @@ export function MessageDialog({ ref }: { ref: Ref<MessageDialogHandle> }) {
   });
 
   return (
-    <Popup>
+    <Frame>
       <View testID="messageDialog" role="alert" style={styles.card}>
         {image ? <Picture source={image} width={68} height={65} style={styles.picture} /> : null}
         {title ? (
@@ -72,7 +79,7 @@ export function MessageDialog({ ref }: { ref: Ref<MessageDialogHandle> }) {
           {positiveButton && <SkyButton testID="btnPositive" {...buttonProps(positiveButton)} />}
         </View>
       </View>
-    </Popup>
+    </Frame>
   );
 }
 

@@ -34,7 +34,7 @@ export function Popup({ backdropColor = Colors.black67, fadeDuration, testID, ch
   return useTopModalId() === id ? <ModalWindow overlayId={id} /> : null;
 }
 
-/** A popup that makes no sense over another screen, unlike an alert: it is away while its own is covered. */
+/** A popup that makes no sense over another screen: it is away while its own is covered. */
 export function ScreenPopup(props: Props) {
   return useIsFocus() ? <Popup {...props} /> : null;
 }

@@ -88,7 +88,7 @@ test('a covered screen presents nothing itself: the root shows its popups in one
       <NavigationContext value={covered as unknown as ContextType<typeof NavigationContext>}>
         <BottomSheet title="Filter" />
         <LoadingModal visible={isBusy} />
-        <MessageDialog ref={dialog} />
+        <MessageDialog ref={dialog} isForEveryScreen />
       </NavigationContext>
       <View testID="root">
         <PopupHost />

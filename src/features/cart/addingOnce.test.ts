@@ -141,17 +141,22 @@ describe('a saved cart that is put back', () => {
     expect(app.state.cartOld.payload).toEqual([]);
   });
 
-  it('names what the shop refused once the customer is back at the cart', async () => {
+  it.each([
+    ['when the customer is back at the cart', 'CustomerServiceScreen', 0],
+    ['in a second cart that was opened above', 'SecondaryCartScreen', 1],
+  ] as const)('names what the shop refused only once, %s', async (_case, onTop, toldThere) => {
     const onError = jest.fn();
     app.dispatch(CartActionsOld.addSavedCartToCart([{ IDItem: 1, sku: 'GONE', Qty: 1 }]));
     const answer = sandbox.faults.add({ call: ADD, mode: 'hold' });
-    renderHookWithApp(() => useCartData({ ...useCartNotices(), onError }), { route: ['KERANJANG'] });
+    const route: ['SecondaryCartScreen'] = ['SecondaryCartScreen'];
+    renderHookWithApp(() => useCartData({ ...useCartNotices(), onError }), { route });
     await waitFor(() => expect(sandbox.calls(ADD)).toHaveLength(1));
-    act(() => navigator.navigate('BERANDA'));
+    act(() => navigator.push(onTop));
     answer();
     await until(({ cartOld }) => cartOld.payload.length === 0);
+    await waitFor(() => expect(onError).toHaveBeenCalledTimes(toldThere));
 
-    act(() => navigator.navigate('KERANJANG'));
+    act(() => navigator.pop());
     await waitFor(() => expect(onError).toHaveBeenCalledTimes(1));
   });
 

@@ -8,12 +8,10 @@ import { phone } from '@test/sdk/phone';
 import { act, waitFor } from '@testing-library/react-native';
 import { useInitialApiCall } from '@/app/useInitialApiCall';
 import { translate } from '@/i18n/translator';
-import { navigator } from '@/navigation/navigator';
 import { MyReviewActions } from '@/state/product/myReview';
 import { useAddProductHelpful } from './useAddProductHelpful';
 import { useAddProductReview } from './useAddProductReview';
 import { useProductReview } from './useProductReview';
-import { useReviewForm } from './useReviewForm';
 
 const sandbox = setUpSandbox();
 const { product } = requireSku(SAMPLE_SKUS.plain);
@@ -124,20 +122,4 @@ test('a review whose answer was lost is found again once the connection is back'
   act(() => phone.setAppState('active'));
   await waitFor(() => expect(onSuccess).toHaveBeenCalled());
   expect(onError).toHaveBeenCalledTimes(1);
-});
-
-test('a late outcome is told when the customer is back', async () => {
-  await signIn();
-  const showDialog = jest.fn();
-  const { result } = renderHookWithApp(() => useReviewForm({ productId, showDialog, onDone: jest.fn() }));
-  const release = sandbox.faults.add({ call: 'addProductReview', mode: 'hold' });
-  act(() => result.current.change({ rating: 4, title: 'Pas', review: 'Cepat mendidih' }));
-  act(() => result.current.post());
-  act(() => navigator.push('CustomerServiceScreen'));
-  release();
-  await waitFor(() => expect(result.current.rating).toBe(0));
-  expect(showDialog).not.toHaveBeenCalled();
-
-  act(() => navigator.goBack());
-  expect(showDialog).toHaveBeenCalledTimes(1);
 });

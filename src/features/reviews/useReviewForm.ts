@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { MessageDialogOptions } from '@/components/dialogs/MessageDialog';
-import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { translate } from '@/i18n/translator';
 import { useAddProductReview } from './useAddProductReview';
 
@@ -15,7 +14,6 @@ interface Options {
 
 /** What was entered stays until it has been posted. */
 export function useReviewForm({ productId, showDialog, onSuccess, onDone }: Options) {
-  const whenInFront = useWhenInFront();
   const [{ rating, review, title, isAttempted }, setForm] = useState(BLANK);
   const change = (changes: Partial<typeof BLANK>) => setForm((form) => ({ ...form, ...changes }));
 
@@ -23,14 +21,12 @@ export function useReviewForm({ productId, showDialog, onSuccess, onDone }: Opti
     onSuccess() {
       setForm(BLANK);
       onSuccess?.();
-      whenInFront(() =>
-        showDialog({
-          message: translate('review.success_message'),
-          positiveButton: { name: translate('ok'), onClick: onDone },
-        }),
-      );
+      showDialog({
+        message: translate('review.success_message'),
+        positiveButton: { name: translate('ok'), onClick: onDone },
+      });
     },
-    onError: (_code, message) => whenInFront(() => showDialog({ message })),
+    onError: (_code, message) => showDialog({ message }),
   });
 
   function post() {

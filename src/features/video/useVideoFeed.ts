@@ -46,8 +46,8 @@ export function useVideoFeed() {
     setActiveIndex(0);
     loadFirst();
   }
-  useLoadForBranch(loadAnew, loadFirst);
-  useOnChange(useAppSelector(LoginSelectors.isSignedIn), loadAnew);
+  const reload = useLoadForBranch(loadAnew, loadFirst);
+  useOnChange(useAppSelector(LoginSelectors.isSignedIn), reload);
 
   const [reportVideoView] = useViewVideoShopping();
   const [reportProductView] = useViewVideoShopping();

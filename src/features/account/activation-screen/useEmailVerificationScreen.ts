@@ -30,7 +30,7 @@ export function useEmailVerificationScreen() {
   // Also reports the request that the opener sent just before this screen came up.
   const [resend, { isLoadingVerify }] = useVerify({
     onSuccess(message) {
-      whenInFront(() => dialogRef.current?.showAlert({ message }));
+      dialogRef.current?.showAlert({ message });
       resendButton.current?.startCountdown();
     },
     onError(errorCode, message) {

@@ -4,7 +4,6 @@ import { ButtonText } from '@/components/buttons/ButtonText';
 import { AlertMessage, type AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { MessageDialog } from '@/components/dialogs/MessageDialog';
 import { useMessageDialog } from '@/components/hooks/useMessageDialog';
-import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { ScrollArea } from '@/components/lists/ScrollArea';
@@ -33,22 +32,19 @@ export function DeleteAccountScreen() {
   const bottomPadding = useBottomPadding(theme.space.large);
   const navigation = useAppNavigation();
   const memberEmail = useMemberEmail();
-  const whenInFront = useWhenInFront();
   const [dialogRef] = useMessageDialog();
   const toastRef = useRef<AlertMessageHandle>(null);
   const [hasAgreed, setHasAgreed] = useState(false);
 
   const [requestLink, { isLoadingDeleteAccountRequest }] = useDeleteAccountRequest({
     onSuccess: (email) =>
-      whenInFront(() =>
-        dialogRef.current?.showAlert({
-          title: translate('my_account.delete_account_email'),
-          leftMessage: translate('my_account.delete_account_request_success_first'),
-          boldMessage: hideEmail(email || memberEmail),
-          rightMessage: translate('my_account.delete_account_request_success_next'),
-          positiveButton: { name: translate('ok'), onClick: navigation.goBack },
-        }),
-      ),
+      dialogRef.current?.showAlert({
+        title: translate('my_account.delete_account_email'),
+        leftMessage: translate('my_account.delete_account_request_success_first'),
+        boldMessage: hideEmail(email || memberEmail),
+        rightMessage: translate('my_account.delete_account_request_success_next'),
+        positiveButton: { name: translate('ok'), onClick: navigation.goBack },
+      }),
     onError: (_code, message) => toastRef.current?.showAlert({ message, imageType: 'Info' }),
   });
 

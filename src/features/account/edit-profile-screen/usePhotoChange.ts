@@ -1,6 +1,5 @@
 import { type RefObject, useRef, useState } from 'react';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
-import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { useUploadPhoto } from '@/features/member/useUploadPhoto';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { imagePicker } from '@/platform/imagePicker';
@@ -9,7 +8,6 @@ const JPEG_QUALITY = 0.5;
 
 export function usePhotoChange(dialog: RefObject<MessageDialogHandle | null>) {
   const navigation = useAppNavigation();
-  const whenInFront = useWhenInFront();
   const chosen = useRef<{ uri: string }>(undefined);
   const [uploaded, setUploaded] = useState<{ uri: string }>();
 
@@ -19,9 +17,9 @@ export function usePhotoChange(dialog: RefObject<MessageDialogHandle | null>) {
       setUploaded(source);
       const onClick = () => navigation.navigate('AKUN', { uri: source && { source } });
       const positiveButton = { name: 'Ok', onClick };
-      whenInFront(() => dialog.current?.showAlert({ message, positiveButton }));
+      dialog.current?.showAlert({ message, positiveButton });
     },
-    onError: (_code, message) => whenInFront(() => dialog.current?.showAlert({ message })),
+    onError: (_code, message) => dialog.current?.showAlert({ message }),
   });
 
   async function choose() {

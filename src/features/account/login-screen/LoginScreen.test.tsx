@@ -33,7 +33,8 @@ test.each([
   expect(app.state.nav.routes).toHaveLength(1);
 });
 
-test('the form waits for a social sign-in whose page was closed before its linked account was found', async () => {
+/** Gives the link with which the hosted page answers for a linked account. */
+async function openHostedPage() {
   renderWithApp(
     <>
       <SignInFinisher />
@@ -45,8 +46,12 @@ test('the form waits for a social sign-in whose page was closed before its linke
   await waitFor(() => expect(currentRoute()?.routeName).toBe('WebViewAuthScreen'));
   const { url = '' } = (currentRoute()?.params ?? {}) as { url?: string };
   const page = await act(async () => (await fetch(url)).text());
+  return /"hostedLinked" href="([^"]+)"/.exec(page)?.[1]?.replaceAll('&#38;', '&') ?? '';
+}
+
+test('the form waits for a social sign-in whose page was closed before its linked account was found', async () => {
+  const answer = await openHostedPage();
   const release = sandbox.faults.add({ call: '*inkedEmailBySocialAccount', mode: 'hold' });
-  const answer = /"hostedLinked" href="([^"]+)"/.exec(page)?.[1]?.replaceAll('&#38;', '&') ?? '';
   act(() => phone.openLink(answer));
   await waitFor(() => expect(sandbox.calls('*inkedEmailBySocialAccount')).toHaveLength(1));
   act(() => navigator.goBack());
@@ -55,4 +60,17 @@ test('the form waits for a social sign-in whose page was closed before its linke
   release();
   await until(LoginSelectors.isSignedIn);
   await waitFor(() => expect(currentRoute()?.routeName).toBe('BERANDA'));
+});
+
+test('a linked account that is refused is told of over its page, and not in the form beneath', async () => {
+  const answer = await openHostedPage();
+  sandbox.faults.add({
+    call: 'RespondToAuthChallenge',
+    mode: 'refuse',
+    code: 'NotAuthorizedException',
+    message: 'Incorrect username or password.',
+  });
+  act(() => phone.openLink(answer));
+  fireEvent.press(await screen.findByTestId('btnPositive', { includeHiddenElements: true }));
+  await waitFor(() => expect(currentRoute()?.routeName).toBe('LoginScreen'));
 });

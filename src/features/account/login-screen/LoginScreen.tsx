@@ -34,7 +34,7 @@ export function LoginScreen() {
 
       <MaintenanceModal visible={login.isMaintenance} />
       <UpdateModal visible={login.isUpdateRequired} onPressAction={login.openStore} />
-      <MessageDialog ref={login.dialogRef} />
+      <MessageDialog ref={login.dialogRef} isForEveryScreen />
       <LoadingModal visible={login.isFinishingSocialSignIn} />
     </Container>
   );

@@ -57,7 +57,8 @@ export function useLoginScreen() {
     // An earlier visit's sign-in, or a registration, which tells of its own.
     if (!hasAsked.current) return;
     hasAsked.current = false;
-    const isWrongPassword = code === CognitoErrorCode.IncorrectUsernameOrPassword;
+    // The service refuses a linked social account with the same code, while its page still covers the form.
+    const isWrongPassword = form.isSubmitting && code === CognitoErrorCode.IncorrectUsernameOrPassword;
     form.fail(isWrongPassword ? message : undefined);
     if (isWrongPassword || !message) return;
 

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { useMessageDialog } from '@/components/hooks/useMessageDialog';
-import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { AppText } from '@/components/text/AppText';
 import { FormPage } from '@/features/account/FormPage';
 import { emailError } from '@/features/account/fieldRules';
@@ -14,11 +13,10 @@ import { useForgotPassword } from './passwordHooks';
 
 export function ForgotPasswordScreen() {
   const navigation = useAppNavigation();
-  const whenInFront = useWhenInFront();
   const [dialogRef, showError] = useMessageDialog();
   const email = useFormField(emailError);
   const [requestLink, { isLoadingForgotPassword }] = useForgotPassword(
-    (sentTo) => whenInFront(() => showAlertEmailSend(dialogRef, sentTo, navigation.goBack)),
+    (sentTo) => showAlertEmailSend(dialogRef, sentTo, navigation.goBack),
     (message) => showError('', message),
   );
 

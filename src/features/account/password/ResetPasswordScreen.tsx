@@ -1,5 +1,4 @@
 import { useMessageDialog } from '@/components/hooks/useMessageDialog';
-import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { FormPage } from '@/features/account/FormPage';
 import { passwordError } from '@/features/account/fieldRules';
 import { FieldInput } from '@/features/account/formInputs';
@@ -12,20 +11,17 @@ import { useResetPassword } from './passwordHooks';
 export function ResetPasswordScreen() {
   const navigation = useAppNavigation();
   const { resetCode = '' } = useRouteParams('ResetPasswordScreen');
-  const whenInFront = useWhenInFront();
   const [dialogRef, showError] = useMessageDialog();
   const password = useFormField(passwordError);
   const [resetPassword, { isLoadingResetPassword }] = useResetPassword({
     onSuccess: (email) =>
-      whenInFront(() =>
-        dialogRef.current?.showAlert({
-          image: Images.checkSuccess,
-          title: translate('reset_password.sent_success_title'),
-          leftMessage: translate('reset_password.sent_success'),
-          boldMessage: email,
-          positiveButton: { name: 'Ok', onClick: () => navigation.navigate('BERANDA') },
-        }),
-      ),
+      dialogRef.current?.showAlert({
+        image: Images.checkSuccess,
+        title: translate('reset_password.sent_success_title'),
+        leftMessage: translate('reset_password.sent_success'),
+        boldMessage: email,
+        positiveButton: { name: 'Ok', onClick: () => navigation.navigate('BERANDA') },
+      }),
     onError: showError,
   });
 

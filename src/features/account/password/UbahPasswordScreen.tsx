@@ -3,7 +3,6 @@ import { SkyButton } from '@/components/buttons/SkyButton';
 import { MessageDialog } from '@/components/dialogs/MessageDialog';
 import { useBaseScreen } from '@/components/hooks/useBaseScreen';
 import { useMessageDialog } from '@/components/hooks/useMessageDialog';
-import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { Picture } from '@/components/media/Picture';
@@ -20,11 +19,10 @@ import { useChangePassword } from './passwordHooks';
 export function UbahPasswordScreen() {
   const navigation = useAppNavigation();
   const { isScreenReady } = useBaseScreen('UbahPasswordScreen');
-  const whenInFront = useWhenInFront();
   const [dialogRef, showError] = useMessageDialog();
   const email = useMemberEmail();
   const [requestLink, { isLoadingChangePassword }] = useChangePassword({
-    onSuccess: (sentTo) => whenInFront(() => showAlertEmailSend(dialogRef, sentTo, navigation.goBack)),
+    onSuccess: (sentTo) => showAlertEmailSend(dialogRef, sentTo, navigation.goBack),
     onError: showError,
   });
 

@@ -5,6 +5,7 @@ import { useOnChange } from '@/components/hooks/useOnChange';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { useBranchContext } from '@/core/branch/AppProvider';
 import { useBranchesForStock } from '@/core/branch/useBranchViewModel';
+import { LoginSelectors } from '@/core/session/login';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/storeHandle';
 import { useOnReturn } from '@/core/view-model/useOnReturn';
@@ -21,6 +22,7 @@ import type { CartNotices } from './useCartNotices';
 import { useCartSplit } from './useCartSplit';
 
 const WATCHLIST_STRIP = { page: 1, limit: 5 };
+const CART_ROUTES = ['KERANJANG', 'SecondaryCartScreen'];
 
 /** What the cart screen loads, and when. */
 export function useCartData(notices: CartNotices) {
@@ -44,8 +46,11 @@ export function useCartData(notices: CartNotices) {
   const [addToCartBatch, { isLoadingAddToCart }] = useAddToCartBatch({
     onSuccess: () => load(),
     onError: (code, message) => {
-      // What the phone's cart still holds goes again on the return. Anything else was given up, and only this says so.
-      if (store.getState().cartOld.payload.length > 0) onError(code, message);
+      const isRepeated = store.getState().cartOld.payload.length > 0;
+      const isCartInFront = CART_ROUTES.includes(LoginSelectors.getCurrentRouteName(store.getState()) ?? '');
+      // What the phone's cart still holds goes again on the return. Anything else was given up, and only this says so:
+      // of the carts that share the move, the one in front, or else the one that the customer comes back to.
+      if (isRepeated || isCartInFront) onError(code, message);
       else notices.whenInFront(() => notices.onError(code, message));
       load();
     },

@@ -40,7 +40,7 @@ export function BerandaScreen() {
   return (
     <Container>
       <Feed actions={home.actions} isShowEmailVerification={home.isShowEmailVerification} overlay={overlay} />
-      <AlertDialog ref={home.alert} />
+      <AlertDialog ref={home.alert} isForEveryScreen />
       <AlertMessage ref={home.toast} addSafeArea={false} />
       <UpdateModal visible={home.showUpdate} onPressAction={home.openStore} />
       <Snackbar

@@ -9,6 +9,7 @@ import { NO_IMAGE } from '@/config/constants';
 import { ProductText } from '@/features/product/cards/ProductText';
 import { DiscountRow, FinalPrice } from '@/features/product/cards/prices';
 import { VariantChips } from '@/features/product/cards/VariantChips';
+import { amountToPay } from '@/features/product/model/productRules';
 import { formatRupiah } from '@/i18n/money';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
@@ -20,8 +21,8 @@ interface Props {
   onProductDetailPress: (skuId: string) => void;
 }
 
-const isDiscounted = ({ top, bottom, discount }: NonNullable<VideoSku['price']>) =>
-  Boolean(top && discount) && top !== bottom && discount !== '0';
+const isDiscounted = (price: NonNullable<VideoSku['price']>) =>
+  Boolean(price.top && price.discount) && price.top !== amountToPay(price) && price.discount !== '0';
 
 export const Product2View = memo(function Product2View({
   data,
@@ -29,6 +30,7 @@ export const Product2View = memo(function Product2View({
   onProductDetailPress,
 }: Props) {
   const { id, imageUrl, group, variants, weightInKg, price } = data;
+  const finalPrice = amountToPay(price);
   return (
     <>
       <Touchable role="button" onPress={() => id && onProductDetailPress(id)} style={styles.row}>
@@ -45,7 +47,7 @@ export const Product2View = memo(function Product2View({
             </AppText>
           </View>
           <View style={styles.line}>
-            {price?.bottom ? <FinalPrice text={formatRupiah(price.bottom)} font="base12Bold" /> : null}
+            {finalPrice ? <FinalPrice text={formatRupiah(finalPrice)} font="base12Bold" /> : null}
             {price && isDiscounted(price) && (
               <DiscountRow badgeFirst discount={price.discount} priceNormal={formatRupiah(price.top)} />
             )}

@@ -7,6 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { TouchableImageView } from '@/components/touchables/TouchableImageView';
 import { TouchableOsResponsive } from '@/components/touchables/TouchableOsResponsive';
 import type { WatchlistEntry } from '@/features/product/lists/useGetWatchlist';
+import { amountToPay } from '@/features/product/model/productRules';
 import { formatRupiah } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
@@ -46,7 +47,7 @@ export const ItemWatchList2 = memo(function ItemWatchList2({
               {translate('watch_list.weight', { text: item.weight ?? 0 })}
             </AppText>
           </StackView>
-          <AppText font="base18SemiBold">{formatRupiah(item.price?.bottom ?? 0)}</AppText>
+          <AppText font="base18SemiBold">{formatRupiah(amountToPay(item.price) ?? 0)}</AppText>
         </StackView>
       </View>
       <View style={cardStyles.footer}>

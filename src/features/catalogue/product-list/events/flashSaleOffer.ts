@@ -1,5 +1,6 @@
 import type { FlashSaleOffer } from '@/features/cart/flash-sale/useFlashSaleBuy';
 import type { EventEntry } from '@/features/product/model/converters';
+import { amountToPay } from '@/features/product/model/productRules';
 
 export function flashSaleOfferOf(product: EventEntry): FlashSaleOffer {
   const { variant1, variant2, variantColor } = product.variants ?? {};
@@ -8,7 +9,7 @@ export function flashSaleOfferOf(product: EventEntry): FlashSaleOffer {
     newData: {
       ...product,
       name: product.group?.name ?? '',
-      price: product.price?.bottom ?? undefined,
+      price: amountToPay(product.price) ?? undefined,
       weight: product.weight ?? 0,
       eventId: product.event?.eventLegacyId,
       IDItem: product.legacyId,

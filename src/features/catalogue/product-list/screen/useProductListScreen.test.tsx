@@ -1,11 +1,12 @@
 import { CATEGORIES } from '@sandbox/shop/catalogue/categories';
-import { currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
+import { app, currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ProductType } from '@/config/ProductType';
 import { useBranchContext } from '@/core/branch/AppProvider';
 import { ProductItemView } from '@/features/product/cards/ProductItemView';
 import { ProductView } from '@/features/product/cards/ProductView';
+import { formatRupiah } from '@/i18n/money';
 import type { ProductListParams } from '@/navigation/params/catalogue';
 import { ProductListProvider, useFilterData } from '../context/ProductListProvider';
 import { ProductListScreenWithContext } from '../ProductListScreenWithContext';
@@ -150,6 +151,17 @@ test('a list that a sign-in has reloaded goes on to the pages that the guest had
   act(() => subject.list.loadNextPage());
   await settled(4);
   expect(requests().map(({ page }) => page)).toEqual([1, 2, 1, 2]);
+});
+
+test('a deal without a discount is sold at the price on its card', async () => {
+  await signIn('verified');
+  sandbox.faults.add({ call: 'GetEvent', mode: 'nullFields', fields: ['bottom'] });
+  const route = routeOf({ type: ProductType.FLASH_SALE, eventKey: 'flash-sale' });
+  renderWithApp(<ProductListScreenWithContext />, route);
+  const [price] = await screen.findAllByTestId('txtPriceFinal');
+  fireEvent.press(screen.getAllByText('Beli Sekarang')[0]);
+  await waitFor(() => expect(currentRoute()?.routeName).toBe('CheckoutScreen'));
+  expect(price).toHaveTextContent(formatRupiah(app.state.navigationParams.params?.item.newData?.price));
 });
 
 test("a link's bare category id is filled in from the first answer", async () => {
