@@ -11,7 +11,7 @@ export function WebViewAuthScreen() {
   const { title, isPageShown, attempt, failure, webViewProps } = useWebViewAuthScreen();
   return (
     <Container>
-      <CustomHeader left="close" title={title} />
+      <CustomHeader left="close" title={title ?? (failure ? '' : 'Loading...')} />
       {isPageShown ? (
         <PageArea failure={failure}>
           <WebView

@@ -11,7 +11,11 @@ export function WebViewScreen() {
   const { page, shouldLoad, goBack, leftButton, script } = useWebViewScreen();
   return (
     <Container>
-      <CustomHeader left={leftButton} title={page.title ?? 'Loading...'} onPressLeft={goBack} />
+      <CustomHeader
+        left={leftButton}
+        title={page.title ?? (page.failure ? '' : 'Loading...')}
+        onPressLeft={goBack}
+      />
       <PageArea failure={page.failure}>
         <WebView
           key={page.attempt}

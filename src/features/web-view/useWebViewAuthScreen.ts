@@ -13,7 +13,7 @@ import { useReopening } from './useReopening';
 export function useWebViewAuthScreen() {
   const { url: pageUrl, redirectUrl } = useRouteParams('WebViewAuthScreen');
   const webView = useRef<WebViewHandle>(null);
-  const [title, setTitle] = useState('Loading...');
+  const [title, setTitle] = useState<string>();
   const [isPageShown, setIsPageShown] = useState(true);
   const hasAnswered = useRef(false);
   const { attempt, reports, failure } = useReopening();
