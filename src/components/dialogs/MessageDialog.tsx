@@ -35,7 +35,10 @@ const DISMISS: DialogButton = { name: 'Ok' };
 
 interface Props {
   ref: Ref<MessageDialogHandle>;
-  /** Otherwise a message waits until the customer is back on the screen that it is for. */
+  /**
+   * Otherwise a message waits until the customer is back on the screen that it is for. That is too late for the
+   * outcome of an order or a payment, which they may be about to repeat.
+   */
   isForEveryScreen?: boolean;
 }
 

@@ -22,7 +22,7 @@ export function DeleteAccountConfirmScreen() {
     <Container>
       <CustomHeader title={translate('delete_user.title')} />
       <Body screen={screen} />
-      <MessageDialog ref={screen.dialogRef} />
+      <MessageDialog ref={screen.dialogRef} isForEveryScreen />
     </Container>
   );
 }

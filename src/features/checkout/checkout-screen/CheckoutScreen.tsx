@@ -111,7 +111,7 @@ export function CheckoutScreen() {
         </ChooseAddressBottomSheet>
       )}
       <LoadingModal visible={screen.isOrdering} />
-      <MessageDialog ref={screen.dialog} />
+      <MessageDialog ref={screen.dialog} isForEveryScreen />
       <AlertMessage ref={screen.toast} />
     </Container>
   );

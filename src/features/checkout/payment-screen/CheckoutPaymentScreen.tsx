@@ -30,7 +30,7 @@ export function CheckoutPaymentScreen() {
       </ScrollArea>
       <CheckoutPaymentBottom {...payment.payBar} />
       <LoadingModal visible={payment.isOrdering} />
-      <MessageDialog ref={payment.dialog} />
+      <MessageDialog ref={payment.dialog} isForEveryScreen />
       <AlertMessage ref={payment.toast} />
     </Container>
   );

@@ -22,7 +22,7 @@ export function ConfirmPaymentScreen() {
       {screen.isConfirmed ? <Confirmed onDone={screen.goHome} /> : <ConfirmationForm form={screen.form} />}
       <PilihBankModal {...screen.bankPicker} />
       <CalendarModal {...screen.calendar} />
-      <MessageDialog ref={screen.dialog} />
+      <MessageDialog ref={screen.dialog} isForEveryScreen />
     </Container>
   );
 }

@@ -25,7 +25,7 @@ export function DepositPinInputScreen() {
         <ButtonText testID="btnForgot" text={translate('deposit_pin.forgot')} onPress={resetForgottenPin} />
       </Content>
       <AlertMessage ref={toast} />
-      <MessageDialog ref={dialog} />
+      <MessageDialog ref={dialog} isForEveryScreen />
       <LoadingModal visible={isBusy} />
     </Container>
   );

@@ -47,7 +47,7 @@ export function DepositProcessingScreen() {
           <Button testID="btnRetry" text={translate('retry')} onPress={retry} />
         </BottomBar>
       )}
-      <MessageDialog ref={dialog} />
+      <MessageDialog ref={dialog} isForEveryScreen />
       <AlertMessage ref={toast} />
     </Container>
   );
