@@ -57,6 +57,7 @@ it('sends the stored branch while the list fails to load, and pauses before it a
 
   expect(await branchSentByEachClient()).toEqual(Array(3).fill('br-bandung'));
   expect(sandbox.calls(BRANCHES)).toHaveLength(1);
+  expect(result.current).toMatchObject({ selectedGroupId: 'bandung', selectedBranch: undefined });
   await waitFor(() => expect(result.current.selectedBranch?.group_id).toBe('bandung'));
 });
 

@@ -13,6 +13,8 @@ const PAUSE_AFTER_FAILURE_MS = 5000;
 export interface BranchHandler {
   /** Absent until a group is chosen and the branches have loaded, and for a group that no longer exists. */
   selectedBranch?: BranchGroupClose;
+  /** Known before the branches have loaded. */
+  selectedGroupId?: string;
   setSelectedGroupId(groupId: string): void;
   /** Makes do with that group until one is chosen. It is not stored, so the next start asks for the choice. */
   ensureGroup(groupId: string): void;
@@ -67,6 +69,7 @@ export function useBranchHandlerContext(): BranchHandler {
     () => toGroupBranchClose(records ?? []).find((group) => group.group_id === groupId),
     [records, groupId],
   );
+  const selectedGroupId = records ? selectedBranch?.group_id : (groupId ?? undefined);
 
   // A layout effect, so that the screens' own effects already reload with the new header.
   useLayoutEffect(() => {
@@ -87,7 +90,7 @@ export function useBranchHandlerContext(): BranchHandler {
   }, []);
 
   return useMemo(
-    () => ({ selectedBranch, setSelectedGroupId, ensureGroup }),
-    [selectedBranch, setSelectedGroupId, ensureGroup],
+    () => ({ selectedBranch, selectedGroupId, setSelectedGroupId, ensureGroup }),
+    [selectedBranch, selectedGroupId, setSelectedGroupId, ensureGroup],
   );
 }

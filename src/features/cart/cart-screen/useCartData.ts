@@ -27,7 +27,9 @@ const CART_ROUTES = ['KERANJANG', 'SecondaryCartScreen'];
 /** What the cart screen loads, and when. */
 export function useCartData(notices: CartNotices) {
   const navigation = useAppNavigation();
-  const groupId = useBranchContext().selectedBranch?.group_id;
+  const { selectedBranch, selectedGroupId: groupId } = useBranchContext();
+  // The shop answers for this one's branch, which requests name only once the branches have loaded.
+  const servedGroupId = selectedBranch?.group_id;
   const loadedGroupId = useRef<string>(undefined);
 
   // The tab and a pushed cart follow the same cart, and would both report its failures.
@@ -57,7 +59,7 @@ export function useCartData(notices: CartNotices) {
   });
 
   function loadContents(): void {
-    loadedGroupId.current = groupId;
+    loadedGroupId.current = servedGroupId;
     loadTier();
     loadCart();
     if (!isSignedIn || store.getState().watchListCart.isFetching) return;
@@ -79,8 +81,9 @@ export function useCartData(notices: CartNotices) {
   useFocus(() => navigation.isFocused() && onRefresh());
   const hasOldLines = useAppSelector(({ cartOld }) => cartOld.payload.length > 0);
   useOnReturn(hasOldLines ? addToCartBatch : undefined);
-  useOnChange(groupId, () => {
-    if (navigation.isFocused() && loadedGroupId.current && loadedGroupId.current !== groupId) onRefresh();
+  useOnChange(servedGroupId, () => {
+    if (navigation.isFocused() && loadedGroupId.current && loadedGroupId.current !== servedGroupId)
+      onRefresh();
   });
 
   /** The shop's lines with the customer's ticks, less what the chosen group cannot sell. */

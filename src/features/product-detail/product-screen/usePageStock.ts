@@ -16,8 +16,8 @@ const PRE_ORDER_TAB = 1;
 
 export function usePageStock({ sku, branches, isArchived }: ShownProduct, { dialog }: PageNotices) {
   const navigation = useAppNavigation();
-  const { selectedBranch, setSelectedGroupId } = useBranchContext();
-  const groupId = useRouteParams('ProductDetailScreen').branch_group_id || selectedBranch?.group_id;
+  const { selectedGroupId, setSelectedGroupId } = useBranchContext();
+  const groupId = useRouteParams('ProductDetailScreen').branch_group_id || selectedGroupId;
   const [sheetTab, setSheetTab] = useState<number>();
 
   const stockInfo = useSkuStock(sku?.id);
