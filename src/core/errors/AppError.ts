@@ -21,7 +21,7 @@ export interface AppError {
   context?: ErrorContext;
   /** Of a GraphQL mutation: the shop neither confirmed nor refused it, so it may have acted. */
   isUnanswered?: boolean;
-  /** Of a read that only followed a write, whose own outcome the customer has been told. */
+  /** Of a read that only followed a write or a sign-in, whose own outcome the customer has been told. */
   isFollowUp?: boolean;
   /** The attribute that the identity service refused. */
   field?: string;

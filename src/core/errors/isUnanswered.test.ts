@@ -65,6 +65,7 @@ it.each<[string, true | undefined, Fault]>([
   ],
   ['an internal fault without a status', true, { call, mode: 'refuse', code: 'INTERNAL' }],
   ['an internal fault as a 4xx', true, { call, mode: 'refuse', status: 400 }],
+  ['a breakdown as a 4xx', true, { call, mode: 'refuse', code: 'SERVICE_UNAVAILABLE', status: 400 }],
   ['a refusal with the status of a fault', true, answer([refusal], { [call]: null }, 500)],
   ['a fault behind the API', true, extended({ ...refusal.extensions, statusCode: 502 })],
   ["the API's own error", true, extended({ code: 'DOWNSTREAM_LOST' })],

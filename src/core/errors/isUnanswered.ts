@@ -9,7 +9,7 @@ const TURNED_AWAY = new Set<unknown>([
 ]);
 
 /** These deny even a status that blames the caller. */
-const FAULT = /TIMED?_?OUT|INTERNAL|\b5\d\d\b/i;
+const FAULT = /TIMED?_?OUT|INTERNAL|SERVICE_?UNAVAILABLE|BAD_?GATEWAY|\b5\d\d\b/i;
 /** Without a status, a code that speaks of the machinery may come from a service that broke in the middle of the call. */
 const BREAKDOWN = /ERROR|GATEWAY|SERVICE/i;
 const REQUEST_TIMEOUT = 408;

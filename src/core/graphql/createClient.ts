@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, HttpLink } from '@apollo/client';
 import { AppSettings } from '@/config/AppSettings';
-import { fetchWithDeadline } from '@/core/rest/fetchWithDeadline';
+import { fetchRead, fetchWrite } from '@/core/rest/fetchWithDeadline';
 import type { StoreHandle } from '@/core/store/storeHandle';
 import { followCustomers } from '@/core/view-model/customerChange';
 import { createCache } from './cache';
@@ -10,15 +10,12 @@ import { emptyAnswerLink } from './emptyAnswerLink';
 import { headerLink } from './headerLink';
 import { memberLink } from './memberLink';
 import { refreshTokenLink } from './refreshTokenLink';
-import { retryLink } from './retryLink';
+import { isRead, retryLink } from './retryLink';
 import { sentryLink } from './sentryLink';
 
 export function createClient(store: StoreHandle) {
-  const httpLink = new HttpLink({
-    uri: () =>
-      AppSettings.environments === 'production' ? AppSettings.apiGraphQL : AppSettings.apiGraphQLDev,
-    fetch: fetchWithDeadline,
-  });
+  const uri = () =>
+    AppSettings.environments === 'production' ? AppSettings.apiGraphQL : AppSettings.apiGraphQLDev;
   const client = new ApolloClient({
     link: ApolloLink.from([
       emptyAnswerLink,
@@ -28,7 +25,11 @@ export function createClient(store: StoreHandle) {
       memberLink,
       retryLink,
       sentryLink,
-      httpLink,
+      ApolloLink.split(
+        isRead,
+        new HttpLink({ uri, fetch: fetchRead }),
+        new HttpLink({ uri, fetch: fetchWrite }),
+      ),
     ]),
     cache: createCache(),
     devtools: { enabled: false },

@@ -1,10 +1,9 @@
-import type { Operation } from '@apollo/client';
-import { RetryLink } from '@apollo/client/link/retry';
+import { ApolloLink, Observable, type Operation, toPromise } from '@apollo/client';
 import { isMutationOperation } from '@apollo/client/utilities';
+import { untilAnswered } from '@/core/rest/untilAnswered';
 
-// The shop may have acted although its answer was lost, so any other mutation is sent only once.
-const REPEATABLE = new Set([
-  // They only read or check.
+/** Mutations that only read or check. */
+const READING = new Set([
   'getCheckoutOptions',
   'GetOnlineData',
   'GetCheckoutCodData',
@@ -16,7 +15,10 @@ const REPEATABLE = new Set([
   'ValidateDeleteAuthenticatedMember',
   'ValidatePhoneNumber',
   'ValidateSsd',
-  // They set a value, and a second time changes nothing.
+]);
+
+/** They set a value, and a second time changes nothing. */
+const SETTING = new Set([
   'updateItemFromCart',
   'deleteItemsFromCart',
   'UpdateMemberAddress',
@@ -33,10 +35,33 @@ const REPEATABLE = new Set([
   'viewVideoShopping',
 ]);
 
-const isRepeatable = ({ query, operationName }: Operation) =>
-  !isMutationOperation(query) || REPEATABLE.has(operationName);
+export const isRead = ({ query, operationName }: Operation) =>
+  !isMutationOperation(query) || READING.has(operationName);
 
-export const retryLink = new RetryLink({
-  delay: { initial: 500, max: 5000, jitter: true },
-  attempts: { max: 3, retryIf: (_error, operation: Operation) => isRepeatable(operation) },
-});
+/** The context of a write that others may follow before its repetition, which must not undo them. */
+export interface WriteContext {
+  isOvertaken: () => boolean;
+}
+
+/** The shop may have acted although its answer was lost, so any mutation that is not listed is sent only once. */
+export const retryLink = new ApolloLink(
+  (operation, forward) =>
+    new Observable((observer) => {
+      let isWanted = true;
+      const { isOvertaken }: Partial<WriteContext> = operation.getContext();
+      const isRepeatable = isRead(operation) || SETTING.has(operation.operationName);
+      untilAnswered(
+        () => toPromise(forward(operation)),
+        () => isWanted && isRepeatable && !isOvertaken?.(),
+      ).then(
+        (answer) => {
+          observer.next(answer);
+          observer.complete();
+        },
+        (failure) => observer.error(failure),
+      );
+      return () => {
+        isWanted = false;
+      };
+    }),
+);

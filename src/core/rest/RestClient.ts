@@ -8,7 +8,7 @@ import { singleRefreshTokenRequest } from '@/core/session/identityRefresh';
 import { LoginSelectors } from '@/core/session/login';
 import { forSameMember } from '@/core/session/sessionWatch';
 import { store } from '@/core/store/storeHandle';
-import { fetchWithDeadline } from './fetchWithDeadline';
+import { fetchRead, fetchWrite } from './fetchWithDeadline';
 import { isTokenRefusal } from './isTokenRefusal';
 import type { RestResult } from './RestResult';
 import { number, optional, record } from './readers';
@@ -55,6 +55,7 @@ const readMeta = optional(record({ page: number, limit: number, total: number })
 
 /** One transfer. A refusal is thrown as its body with `httpStatusCode` added. */
 async function fetchRequest(
+  fetch: typeof fetchRead,
   method: Method,
   baseUrl: string,
   path: string,
@@ -62,7 +63,7 @@ async function fetchRequest(
   data?: object,
 ): Promise<RestResult> {
   const isGet = method === Method.get;
-  const response = await fetchWithDeadline(urlCompose(baseUrl, path, isGet ? data : undefined), {
+  const response = await fetch(urlCompose(baseUrl, path, isGet ? data : undefined), {
     method,
     headers,
     body: isGet ? undefined : JSON.stringify(data),
@@ -78,14 +79,15 @@ const isLost = (failure: unknown) =>
 
 interface CallOptions {
   headers?: HeaderValues;
-  /** As for the legacy client: when its answer is lost, the call is sent again. */
+  /** It only reads, so it is sent again when its answer is lost. */
   isRepeatable?: boolean;
 }
 
 async function call(method: Method, path: string, data?: object, options: CallOptions = {}) {
   const { headers = {}, isRepeatable = method === Method.get } = options;
   const baseUrl = isProduction() ? AppSettings.apiURL : AppSettings.apiStagingURL;
-  const send = () => fetchRequest(method, baseUrl, path, currentHeaders(headers), data);
+  const fetch = isRepeatable ? fetchRead : fetchWrite;
+  const send = () => fetchRequest(fetch, method, baseUrl, path, currentHeaders(headers), data);
   const run = () =>
     forSameMember((hasEnded) =>
       untilAnswered(send, (failure) => isRepeatable && isLost(failure) && !hasEnded()),

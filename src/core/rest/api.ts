@@ -103,7 +103,7 @@ function failed(error: unknown, request: AxiosRequestConfig): ReturnType<typeof 
   return { ok: false, status: null, problem: transportProblem(error), config: request };
 }
 
-function transportProblem(error: unknown): Problem {
+export function transportProblem(error: unknown): Problem {
   const code = isAxiosError(error) ? error.code : undefined;
   if (code === 'ECONNABORTED' || code === 'ETIMEDOUT') return 'TIMEOUT_ERROR';
   return code === 'ERR_CANCELED' ? 'CANCEL_ERROR' : 'NETWORK_ERROR';

@@ -55,7 +55,7 @@ export const endpoints = {
       type: photo.type,
     });
     const headers = { 'Content-Type': 'multipart/form-data', ...authorization(token) };
-    return api.request({ method: 'post', url: '/users/me/photo', data, headers, isRepeatable: true });
+    return api.request({ method: 'post', url: '/users/me/photo', data, headers });
   },
 
   postUsersMeAddress: (data: unknown, token: Token) => once.post('/users/me/address', data, token),

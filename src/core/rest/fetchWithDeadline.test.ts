@@ -1,4 +1,4 @@
-import { fetchWithDeadline } from './fetchWithDeadline';
+import { fetchRead, fetchWrite, isSilence } from './fetchWithDeadline';
 
 const never = () => new Promise<never>(() => {});
 
@@ -14,8 +14,11 @@ it.each([
 ])('gives up on a server that falls silent %s', async (_moment, server) => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(server);
 
-  const outcome = fetchWithDeadline('https://shop.test').catch((error) => error);
-  await jest.advanceTimersByTimeAsync(60_000);
+  const ended: unknown[] = [];
+  for (const send of [fetchRead, fetchWrite]) send('https://shop.test').catch((error) => ended.push(error));
 
-  expect(await outcome).toEqual(new TypeError('Network request failed'));
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(ended).toEqual([new TypeError('Network request failed')]);
+  await jest.advanceTimersByTimeAsync(40_000);
+  expect(ended.map(isSilence)).toEqual([true, true]);
 });

@@ -1,5 +1,7 @@
-// iOS gives up on a silent server after a minute. Android never does, and would leave the spinner running.
-const DEADLINE_MS = 60_000;
+class ServerSilent extends TypeError {}
+
+/** Whether the server has not answered in time. */
+export const isSilence = (failure: unknown) => failure instanceof ServerSilent;
 
 // `fetch` resolves with the headers, and a connection can still stall in the body.
 async function fetchWhole(...request: Parameters<typeof fetch>): Promise<Response> {
@@ -8,19 +10,27 @@ async function fetchWhole(...request: Parameters<typeof fetch>): Promise<Respons
   return new Response((await response.text()) || null, { status, statusText, headers });
 }
 
-export const fetchWithDeadline: typeof fetch = async (input, init) => {
-  const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), DEADLINE_MS);
-  // On Android, aborting does not reject a body that is being read.
-  const deadline = new Promise<never>((_resolve, reject) =>
-    controller.signal.addEventListener('abort', reject),
-  );
-  try {
-    return await Promise.race([fetchWhole(input, { ...init, signal: controller.signal }), deadline]);
-  } catch {
-    // The platform's own errors carry codes that would be mistaken for a server's.
-    throw new TypeError('Network request failed');
-  } finally {
-    clearTimeout(timer);
-  }
-};
+const fetchWithDeadline =
+  (deadline: number): typeof fetch =>
+  async (input, init) => {
+    const controller = new AbortController();
+    const timer = setTimeout(() => controller.abort(), deadline);
+    // On Android, aborting does not reject a body that is being read.
+    const silence = new Promise<never>((_resolve, reject) =>
+      controller.signal.addEventListener('abort', reject),
+    );
+    try {
+      return await Promise.race([fetchWhole(input, { ...init, signal: controller.signal }), silence]);
+    } catch {
+      // The platform's own errors carry codes that would be mistaken for a server's.
+      const Failure = controller.signal.aborted ? ServerSilent : TypeError;
+      throw new Failure('Network request failed');
+    } finally {
+      clearTimeout(timer);
+    }
+  };
+
+/** What only reads can be asked for again at any time. */
+export const fetchRead = fetchWithDeadline(20_000);
+/** iOS gives up on a silent server after a minute. Android never does, and would leave the spinner running. */
+export const fetchWrite = fetchWithDeadline(60_000);

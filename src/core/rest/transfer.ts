@@ -1,7 +1,9 @@
-import { type ApiRequest, api, isAxiosError } from './api';
+import { type ApiRequest, api, isAxiosError, transportProblem } from './api';
 import { isAway, untilAnswered } from './untilAnswered';
 
-const isLost = (error: unknown) => isAxiosError(error) && (!error.response || isAway(error.response.status));
+const isLost = (error: unknown) =>
+  isAxiosError(error) &&
+  (error.response ? isAway(error.response.status) : transportProblem(error) !== 'TIMEOUT_ERROR');
 
 /** Sends a legacy request over the bare transport, and again when the answer of a repeatable one is lost. */
 export function transfer(request: ApiRequest, hasEnded = () => false) {

@@ -1,3 +1,5 @@
+import { isSilence } from './fetchWithDeadline';
+
 const ATTEMPTS = 3;
 const FIRST_PAUSE_MS = 500;
 
@@ -8,7 +10,10 @@ export const isAway = (status: unknown) => status === 502 || status === 503 || s
 const pause = (attempt: number) =>
   new Promise((resolve) => setTimeout(resolve, Math.random() * FIRST_PAUSE_MS * 2 ** attempt));
 
-/** Sends again what got no answer, up to three times in all, as the GraphQL client does. */
+/**
+ * Sends again what got no answer, up to three times in all. After a silence, another try would only keep the customer
+ * waiting as long again.
+ */
 export async function untilAnswered<Answer>(
   send: () => Promise<Answer>,
   mayRepeat: (failure: unknown) => boolean,
@@ -17,9 +22,9 @@ export async function untilAnswered<Answer>(
     try {
       return await send();
     } catch (failure) {
-      if (!mayRepeat(failure)) throw failure;
+      if (isSilence(failure) || !mayRepeat(failure)) throw failure;
       await pause(attempt);
-      // The sender may have left meanwhile.
+      // The sender may have left meanwhile, or changed the same thing again.
       if (!mayRepeat(failure)) throw failure;
     }
   }

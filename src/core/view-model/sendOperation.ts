@@ -7,6 +7,7 @@ import type {
   Unmasked,
 } from '@apollo/client';
 import { isMutationOperation } from '@apollo/client/utilities';
+import type { WriteContext } from '@/core/graphql/retryLink';
 import { watchSession } from '@/core/session/sessionWatch';
 import { rootFields } from './connection';
 import { readTogether, shareRead } from './sharedReads';
@@ -91,7 +92,12 @@ async function sendMutation<Data extends object, Variables extends OperationVari
 
   let data: Data;
   try {
-    const answer = await client.mutate({ mutation: document, variables, context, fetchPolicy: 'no-cache' });
+    const answer = await client.mutate({
+      mutation: document,
+      variables,
+      context: { ...context, isOvertaken: write.isOvertaken } satisfies WriteContext,
+      fetchPolicy: 'no-cache',
+    });
     data = present(answer.data);
   } catch (failure) {
     end();

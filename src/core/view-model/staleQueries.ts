@@ -7,6 +7,7 @@ class Freshness {
   changes = 0;
   changesAtRead = 0;
   runningWrites = 0;
+  latestWrite?: object;
   readonly readers = new Set<() => void>();
 }
 
@@ -60,13 +61,18 @@ export function beginRead(query: DocumentNode) {
 /** An answer says all there is to know of the `updated` queries, and nothing of the `outdated` ones. */
 export function beginWrite(outdated: readonly DocumentNode[], updated: readonly DocumentNode[] = []) {
   const before = updated.map(freshnessOf).map((freshness) => ({ freshness, changes: freshness.changes }));
+  const changed = [...outdated, ...updated].map(freshnessOf);
   const run = (step: 1 | -1) => {
-    for (const query of [...outdated, ...updated]) freshnessOf(query).runningWrites += step;
+    for (const freshness of changed) freshness.runningWrites += step;
     for (const watcher of writeWatchers) watcher();
   };
   run(1);
+  const own = {};
+  for (const freshness of changed) freshness.latestWrite = own;
 
   return {
+    /** Whether a newer write has begun that changes one of the same queries. */
+    isOvertaken: () => changed.some(({ latestWrite }) => latestWrite !== own),
     /** @returns whether the answer may go to the cache */
     end(hasAnswer = false): boolean {
       // Nothing tells which of two crossing writes the shop took first.

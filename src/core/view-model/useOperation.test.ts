@@ -9,7 +9,9 @@ import {
   AddItemsToCartDocument,
   AddProductSkuToWatchlistDocument,
   CurrentCartDocument,
+  DeleteItemsFromCartDocument,
   GetProductListDocument,
+  GetWatchListDocument,
   ProductBySkuIdDocument,
 } from '@/graphql/generated/operations';
 import { translateOrFallback } from '@/i18n/translator';
@@ -148,6 +150,29 @@ it('ignores a double press, and reports a lost answer without rejecting or sendi
 
   expect(sandbox.calls('addItemsToCart').map(({ headers }) => headers['cart-owner-id'])).toEqual(['owner-1']);
   expect(listener.onError.mock.calls).toEqual([['', translateOrFallback('error.undefined'), undefined]]);
+});
+
+it.each([
+  ['but not once a newer one has changed the same thing', 1, 'cart'],
+  ['also when a newer one has changed something else', 2, 'watchlist'],
+])('sends a lost write again, %s', async (_case, times, changed) => {
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
+  const sku = { id: SAMPLE_SKUS.plain };
+  const { result } = renderHookWithApp(() => ({
+    remove: useOperation(DeleteItemsFromCartDocument, { updates: [CurrentCartDocument] })[0],
+    add: useOperation(AddItemsToCartDocument, { updates: [CurrentCartDocument] })[0],
+    watch: useOperation(AddProductSkuToWatchlistDocument, { outdates: [GetWatchListDocument] })[0],
+  }));
+  const { remove, add, watch } = result.current;
+  sandbox.faults.add({ call: 'deleteItemsFromCart', mode: 'loseAnswer', times: 1 });
+
+  await act(async () => {
+    const removal = remove({ productIds: sku.id });
+    await until(() => sandbox.calls('deleteItemsFromCart').length === 1);
+    await (changed === 'cart' ? add({ cartItems: { productSKU: sku, quantity: 1 } }) : watch(sku));
+    await removal;
+  });
+  expect(sandbox.calls('deleteItemsFromCart')).toHaveLength(times);
 });
 
 it('reads null as an empty list where the types promise one, and nowhere else', async () => {
@@ -295,6 +320,23 @@ it.each([
     headers: { authorization: expect.any(String) },
   });
   expect(list.onError).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['without a word when the guest had seen it', 0],
+  ['with its text while the guest still waits', 1],
+])('ends a reload that is lost after a sign-in %s', async (_case, told) => {
+  const list = renderList();
+  if (told) sandbox.faults.add({ call: LIST, mode: 'hold', times: 1 });
+  await act(async () => {
+    const first = list.request({ limit: 2 });
+    await (told ? arrival(LIST) : first);
+  });
+  sandbox.faults.add({ call: LIST, mode: 'refuse' });
+
+  await signIn('dealer');
+  await waitFor(() => expect(list.state().error).toBeDefined());
+  expect(list.onError).toHaveBeenCalledTimes(told);
 });
 
 it('lets a covered screen wait until the member comes back to it', async () => {

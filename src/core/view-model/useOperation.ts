@@ -187,6 +187,7 @@ export function useOperation<Data extends object, Variables extends OperationVar
         } else if (isSignedIn && !options.isOneOff) {
           // A guest who signs in goes on looking at the same things, which may have other prices now.
           const isPostponed = screen?.isFocused() === false;
+          isAwaited.current &&= loading;
           requests.current += 1;
           setState({ called, loading: true, isPostponed, variables });
           if (!isPostponed) void run(firstPage.current, true);
