@@ -56,6 +56,8 @@ export const addressTexts = {
     edit_address_title: 'Edit Alamat',
     edit_address_title_new: 'Ubah Alamat',
     dropship_address: 'Alamat Dropship',
+    has_pin_point: 'Sudah Pinpoint',
+    not_yet_pin_point: 'Belum Pinpoint',
     main_address: 'Jadikan Alamat Utama',
     delete_confirm: 'Hapus alamat ini?',
     pin_point_empty_desc: 'Atur pinpoint alamat Anda pada peta untuk mengirim dengan kurir instan',

@@ -1,6 +1,6 @@
 export const appTexts = {
   error: {
-    undefined: 'Terjadi kesalahan. \n Silakan coba beberapa saat lagi.',
+    undefined: 'Terjadi kesalahan.\nSilakan coba beberapa saat lagi.',
     update: 'Pembaruan telah tersedia, silakan perbarui aplikasi.',
     // `AlertDialog` recognises these two by their wording, so no other row may share it.
     expired: 'Sesi anda telah berakhir, silakan login kembali.',

@@ -72,17 +72,17 @@ function OutlinedButton({ label, onPress }: { label: string; onPress: () => void
 }
 
 interface FooterProps {
-  isFull: boolean;
+  isDisabled: boolean;
   /** Named under the button. */
   limit?: number;
   onAdd: () => void;
 }
 
-export function AddAddressFooter({ isFull, limit, onAdd }: FooterProps) {
+export function AddAddressFooter({ isDisabled, limit, onAdd }: FooterProps) {
   const label = translate('navigation.add_address');
   return (
     <>
-      {isFull ? (
+      {isDisabled ? (
         <Touchable role="button" disabled style={[styles.button, styles.grey]}>
           <AppText font="base14PoppinsMedium" color={Colors.black100} align="center">
             {label}

@@ -1,9 +1,11 @@
+import { AlertMessage } from '@/components/dialogs/AlertMessage';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { Container } from '@/components/layout/Container';
 import { CustomHeader } from '@/components/layout/CustomHeader';
 import { useAddressLimit } from '@/features/address/addressLimit';
 import { useUserAddressViewModel } from '@/features/address/addressViewModels';
 import { ItemSettingAddress } from '@/features/address/cards/ItemSettingAddress';
+import { useErrorToast } from '@/features/address/useErrorToast';
 import { CurrentAuthenticatedMemberAddressDocument } from '@/graphql/generated/operations';
 import { translate } from '@/i18n/translator';
 import type { LegacyMemberAddress } from '@/navigation/params/address';
@@ -17,9 +19,13 @@ export function SelectAddressScreen() {
   const navigation = useAppNavigation();
   const { addressId, onChooseAddress } = useRouteParams('SelectAddressScreen');
   const limit = useAddressLimit(DEFAULT_LIMIT);
-  const [request, list] = useUserAddressViewModel();
+  const { toast, showError } = useErrorToast();
+  const [request, list] = useUserAddressViewModel({
+    // Without cards, the page itself shows the message.
+    onError: (error): void => void (list.data?.length && showError(error)),
+  });
   const { data: addresses = [], loading, error } = list;
-  const whenCurrent = useWhenCurrent(CurrentAuthenticatedMemberAddressDocument, list, request);
+  const [whenCurrent, isWaiting] = useWhenCurrent(CurrentAuthenticatedMemberAddressDocument, list, request);
   useOnMount(request);
 
   const add = () => whenCurrent(() => navigation.navigate('AddressScreen', { type: 'add' }));
@@ -40,7 +46,7 @@ export function SelectAddressScreen() {
         onRetry={request}
         footer={
           <AddAddressFooter
-            isFull={limit !== undefined && addresses.length >= limit}
+            isDisabled={isWaiting || (limit !== undefined && addresses.length >= limit)}
             limit={limit}
             onAdd={add}
           />
@@ -53,6 +59,7 @@ export function SelectAddressScreen() {
             showBorder
             showMainbagde
             showEditButton
+            isWaiting={isWaiting}
             showRadioButton
             radioButtonActive={address.encodedId === addressId}
             onPressEdit={edit}
@@ -60,6 +67,7 @@ export function SelectAddressScreen() {
           />
         ))}
       </AddressPage>
+      <AlertMessage ref={toast} />
     </Container>
   );
 }

@@ -26,7 +26,9 @@ function LegacyAddressBook() {
       <AddressPage
         {...book.page}
         isLoading={book.isLoading}
-        footer={<AddAddressFooter isFull={book.isFull} limit={book.limit} onAdd={book.add} />}
+        footer={
+          <AddAddressFooter isDisabled={book.isFull || book.isWaiting} limit={book.limit} onAdd={book.add} />
+        }
       >
         {book.addresses.map((address) => (
           <ItemSettingAddress
@@ -36,6 +38,7 @@ function LegacyAddressBook() {
             showMainbagde
             showEditButton
             showDeleteButton
+            isWaiting={book.isWaiting}
             {...book.cardActions}
           />
         ))}
@@ -59,7 +62,7 @@ function PinPointAddressBook() {
       <AddressPage
         {...book.page}
         isLoading={book.isLoading}
-        footer={book.page.isEmpty && <AddAddressFooter isFull={book.isFull} onAdd={book.add} />}
+        footer={book.page.isEmpty && <AddAddressFooter isDisabled={book.isFull} onAdd={book.add} />}
       >
         <View style={styles.cards}>
           {book.addresses.map((address) => (

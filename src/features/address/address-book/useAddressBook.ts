@@ -22,7 +22,7 @@ interface Options {
 export function useAddressBook({ query, list, reload, isBusy, toast }: Options) {
   const { data, loading, error } = list;
   const navigation = useAppNavigation();
-  const whenCurrent = useWhenCurrent(query, list, reload);
+  const [whenCurrent, isWaiting] = useWhenCurrent(query, list, reload);
   const isFocused = useIsFocus();
   const limit = useAddressLimit();
   const warning = limitWarning(data?.length ?? 0, limit);
@@ -44,6 +44,7 @@ export function useAddressBook({ query, list, reload, isBusy, toast }: Options) 
     canAdd: data !== undefined,
     add: () => whenCurrent(add),
     whenCurrent,
+    isWaiting,
     page: {
       isEmpty: !data?.length,
       error,

@@ -1,21 +1,23 @@
 import type { DocumentNode } from '@apollo/client';
+import { isStale } from '@/core/view-model/staleQueries';
 import { useIsBeingChanged } from '@/core/view-model/useIsBeingChanged';
 import type { ViewModelState } from '@/core/view-model/ViewModel';
 
 /**
- * Runs what sends a card's address back to the shop, or adds one, but only while the list holds what the shop does: an
- * older one would undo the last change, or lack the address just added. After a failed read, the list is asked for again
- * in place of it.
+ * Runs what sends a card's address back to the shop, or adds one, unless the list lacks the last change from this phone:
+ * it would undo that, or repeat the address just added. The list is then asked for again in place of it.
  */
 export function useWhenCurrent(
   query: DocumentNode,
-  { loading, error }: ViewModelState<unknown>,
+  { loading }: ViewModelState<unknown>,
   reload: () => void,
 ) {
   const isChanging = useIsBeingChanged(query);
-  return (act: () => void) => {
-    if (isChanging || loading) return;
-    if (error) reload();
+  const isWaiting = isChanging || (isStale(query) && Boolean(loading));
+  function whenCurrent(act: () => void) {
+    if (isWaiting) return;
+    if (isStale(query)) reload();
     else act();
-  };
+  }
+  return [whenCurrent, isWaiting] as const;
 }

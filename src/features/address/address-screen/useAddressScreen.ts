@@ -1,6 +1,5 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
-import { useIsFocus } from '@/components/hooks/useIsFocus';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { FeatureFlags } from '@/config/FeatureFlags';
@@ -37,11 +36,7 @@ export function useAddressScreen() {
     else if (error?.message) dialog.current?.showAlert({ message: error.message });
   }
 
-  const [isStored, setIsStored] = useState(false);
-  const isFocused = useIsFocus();
-  // It waits for the form to be in front: its button would also close whatever covers that.
-  useOnChange(isStored && isFocused, (isDue) => {
-    if (!isDue) return;
+  function onSuccess() {
     const onClick = () => {
       params.onSuccess?.();
       navigation.goBack();
@@ -50,9 +45,9 @@ export function useAddressScreen() {
       message: translate(isEdit ? 'address.success_add_address' : 'address.add_success'),
       positiveButton: { name: translate('ok'), onClick },
     });
-  });
+  }
 
-  const [store, isSaving] = useSaveAddress({ onSuccess: () => setIsStored(true), onError });
+  const [store, isSaving] = useSaveAddress({ onSuccess, onError });
   const save = useLatestCallback(() => {
     keyboard.dismiss();
     const checked = form.check();

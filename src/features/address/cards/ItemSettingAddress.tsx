@@ -22,6 +22,8 @@ interface Props {
   showMainbagde?: boolean;
   showEditButton?: boolean;
   showDeleteButton?: boolean;
+  /** Greys the buttons that send the address back to the shop. */
+  isWaiting?: boolean;
   showRadioButton?: boolean;
   radioButtonActive?: boolean;
   onPressEdit?: (address: LegacyMemberAddress) => void;
@@ -64,7 +66,7 @@ export const ItemSettingAddress = memo(function ItemSettingAddress(props: Props)
         {onPressSetMain && !data.isPrimary && (
           <SkyButtonLight
             onPress={() => onPressSetMain(data)}
-            style={[styles.below, styles.setMain]}
+            style={[styles.below, styles.setMain, props.isWaiting && styles.waiting]}
             styleText={Fonts.style.base12PoppinsMedium}
           >
             {translate('address.main_address')}
@@ -96,7 +98,11 @@ function TitleRow({ data, onPressEdit, onPressDelete, ...props }: Props) {
           </View>
         )}
       </View>
-      {props.showEditButton && <Action label="Ubah" withPencil onPress={() => onPressEdit?.(data)} />}
+      {props.showEditButton && (
+        <View style={props.isWaiting && styles.waiting}>
+          <Action label="Ubah" withPencil onPress={() => onPressEdit?.(data)} />
+        </View>
+      )}
       {props.showDeleteButton && <Action label="Hapus" onPress={() => onPressDelete?.(data.id)} />}
     </View>
   );
@@ -141,4 +147,5 @@ const styles = StyleSheet.create({
   },
   below: { marginTop: 10 },
   setMain: { height: 34 },
+  waiting: { opacity: 0.4 },
 });

@@ -89,7 +89,7 @@ test('a cancellation that succeeds after "Tidak" does not reopen the sheet', asy
   expect(screen.queryByText('Tidak')).toBeNull();
 });
 
-test('a late cancellation leaves the screen open that the customer has gone on to', async () => {
+test('a late cancellation leaves the screen open that the customer has gone on to, and is told on return', async () => {
   await openOrder(SAMPLE_ORDERS.codOpen);
   const release = sandbox.faults.add({ call: 'CancelOrderByCode', mode: 'hold' });
   fireEvent.press(await screen.findByText('Batalkan Pesanan'));
@@ -100,6 +100,8 @@ test('a late cancellation leaves the screen open that the customer has gone on t
 
   await screen.findByText('Cancelled', { includeHiddenElements: true });
   expect(currentRoute()?.routeName).toBe('CustomerServiceScreen');
+  act(() => navigator.goBack());
+  await screen.findByText('Pesanan berhasil dibatalkan');
 });
 
 test('on iOS an address without a file name ends "Downloading ..." with an error', async () => {

@@ -4,7 +4,7 @@ import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { useAppDispatch } from '@/core/store/hooks';
-import { useCancelorder } from '@/features/orders/hooks/useCancelorder';
+import { isBeingCancelled, useCancelorder } from '@/features/orders/hooks/useCancelorder';
 import { useCopy } from '@/features/orders/hooks/useCopy';
 import { useOrderDetail } from '@/features/orders/hooks/useOrderDetail';
 import { useShowStore } from '@/features/orders/hooks/useShowStore';
@@ -27,13 +27,13 @@ export function usePurchaseDetailScreen() {
   const [getOrderDetail, { orderDetail: order, isLoadingOrderDetail, error }] = useOrderDetail({
     onError: (_code, message) => showMessage(message),
   });
-  useOnMount(() => getOrderDetail(id));
 
   const [cancelOrder, { laoding: isCancelling }] = useCancelorder({
     onSuccess() {
       closeCancelSheet();
       // Going back would also close the screen that the customer has gone on to.
-      if (!navigation.isFocused()) return;
+      if (!navigation.isFocused())
+        return whenInFront(() => showMessage(translate('history.success_canceled')));
       onSuccessDelete?.(true);
       navigation.goBack();
     },
@@ -42,6 +42,11 @@ export function usePurchaseDetailScreen() {
       whenInFront(() => showMessage(translate('payment.unknown_cancellation')));
     },
     onError: (_code, message) => whenInFront(() => showMessage(message)),
+  });
+  useOnMount(() => {
+    getOrderDetail(id);
+    // The page was left during its cancellation, and is now told the outcome.
+    if (isBeingCancelled(id)) cancelOrder(id);
   });
 
   // A refusal may mean that the order has moved on, which shows when it is read next.
