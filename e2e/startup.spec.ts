@@ -95,13 +95,23 @@ test('without the location permission the customer is helped, and can go on with
     .toMatchObject([{ IDBranch: 12, latitude: 0, longitude: 0 }]);
 });
 
-test('a first start without the branch groups goes on only when they have come', async ({ app, sandbox }) => {
+test('a first start without the branch groups goes on with the capital, for that run only', async ({
+  app,
+  sandbox,
+}) => {
   const restore = sandbox.faults.add({ call: 'Branches', mode: 'drop' });
   await app.launch({ position: SURABAYA });
   await app.byId('btnSkip').click();
   await expect(app.byText('Coba Lagi')).toBeVisible();
-  await expect(app.byId('btnNext')).toBeDisabled();
+  await app.byId('btnNext').click();
+  await app.expectRoute('BERANDA');
+  await expect
+    .poll(() => sandbox.calls('GetHomeData').at(-1)?.headers[BRANCH_HEADER])
+    .toBe('br-jakarta-pusat');
 
+  await app.launch();
+  await app.byId('btnSkip').click();
+  await expect(app.byText('Coba Lagi')).toBeVisible();
   restore();
   await app.device('setAppState', 'active');
   await expect(app.byId('txtSelected')).toHaveText('Surabaya');

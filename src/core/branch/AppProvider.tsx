@@ -1,7 +1,11 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { type BranchHandler, useBranchHandlerContext } from './useBranchHandlerContext';
 
-const AppContext = createContext<BranchHandler>({ setSelectedGroupId: () => {}, ensureGroup: () => {} });
+const AppContext = createContext<BranchHandler>({
+  setSelectedGroupId: () => {},
+  watchChoice: () => () => false,
+  ensureGroup: () => {},
+});
 
 export function AppProvider({ children }: { children: ReactNode }) {
   return <AppContext value={useBranchHandlerContext()}>{children}</AppContext>;

@@ -84,10 +84,14 @@ test('without the groups nothing is selected, and opening the sheet again asks f
 });
 
 test.each([
-  ['a later choice by hand', () => fireEvent.press(screen.getByTestId('btnApply')), 'bandung'],
-  ['a later choice elsewhere', () => act(() => chooseElsewhere('jabodetabek')), 'jabodetabek'],
-  ['leaving the screen', () => act(() => navigator.navigate('CustomerServiceScreen')), 'bandung'],
-])('%s ends a detection that still runs', async (_, overtake, chosen) => {
+  ['a later choice by hand ends', () => fireEvent.press(screen.getByTestId('btnApply')), 'bandung'],
+  ['a later choice elsewhere ends', () => act(() => chooseElsewhere('jabodetabek')), 'jabodetabek'],
+  [
+    'leaving the screen does not end',
+    () => act(() => navigator.navigate('CustomerServiceScreen')),
+    'surabaya',
+  ],
+])('%s a detection that still runs', async (_, overtake, chosen) => {
   let find = (_position: Coordinates) => {};
   jest.spyOn(location, 'getCurrentPosition').mockReturnValue(
     new Promise((resolve) => {

@@ -1,8 +1,6 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { useOnChange } from '@/components/hooks/useOnChange';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { useBranchContext } from '@/core/branch/AppProvider';
 import { type BranchGroup, getClosestBranch } from '@/core/branch/branchGroups';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { location } from '@/platform/location';
 import { permissions } from '@/platform/permissions';
 import type { Coordinates } from '@/platform/types';
@@ -35,17 +33,10 @@ async function detectPosition(): Promise<Coordinates | null> {
 
 /** Changes the branch group. It stays mounted while hidden, since a detection ends after the sheet has closed. */
 export function BranchChooserSheet({ ref, withIcon, subTitle, isOwnerLoading, onApply, onClose }: Props) {
-  const navigation = useAppNavigation();
   const [isVisible, setIsVisible] = useState(false);
-  const choices = useRef(0);
   const { groups, failure, selectGroup } = useBranchGroups(isVisible || !isOwnerLoading);
   const [saveLocation, savedPosition] = useSaveLocation();
-  const { selectedBranch } = useBranchContext();
-
-  // A link or a product page can change the group, too.
-  useOnChange(selectedBranch?.group_id, (_chosen, before) => {
-    if (before) choices.current += 1;
-  });
+  const { watchChoice } = useBranchContext();
 
   useImperativeHandle(ref, () => ({
     show() {
@@ -56,17 +47,16 @@ export function BranchChooserSheet({ ref, withIcon, subTitle, isOwnerLoading, on
   }));
 
   const applyGroup = (group: BranchGroup) => {
-    choices.current += 1;
     selectGroup(group, savedPosition);
     onApply?.();
     onClose();
   };
 
   async function selectNearest() {
-    const choice = ++choices.current;
+    const hasChosenSince = watchChoice();
+    // A position can take a while. The customer may be on another screen by then.
     const position = await detectPosition();
-    // A position can take a while. It changes nothing under another screen, nor what was chosen since.
-    if (!position || choice !== choices.current || !navigation.isFocused()) return;
+    if (!position || hasChosenSince()) return;
     saveLocation(position);
     const nearest = getClosestBranch(groups, position);
     if (nearest) selectGroup(nearest, position);

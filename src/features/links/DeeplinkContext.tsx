@@ -1,5 +1,4 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
-import { getCurrentRouteFromState } from '@/core/store/routeLookups';
 import { store } from '@/core/store/storeHandle';
 import { storage } from '@/platform/storage';
 import { type DeeplinkData, isDeeplinkData, NO_TARGET } from './DeeplinkData';
@@ -10,7 +9,7 @@ const TARGET_KEY = 'deeplinkData';
 interface PendingLink {
   /** The link as it was received. */
   deepLinkUrl: string | null;
-  /** The key of the route that showed when it came. */
+  /** The key of the screen that lay over the tabs when it came. */
   cameOver?: string;
   /** Its translation, which waits for the home tab to open it. The `type` is empty while there is none. */
   deeplinkData: DeeplinkData;
@@ -26,7 +25,8 @@ const NOTHING_PENDING: PendingLink = { deepLinkUrl: null, cameOver: undefined, d
 
 const ignore = () => {};
 
-export const shownRouteKey = () => getCurrentRouteFromState(store.getState().nav)?.key;
+/** The key of the screen that lies over the tabs, or over the start, whose place they take. */
+export const coveringRouteKey = () => store.getState().nav.routes.slice(1).at(-1)?.key;
 
 const DeeplinkContext = createContext<DeeplinkContextValue>({
   ...NOTHING_PENDING,
@@ -57,7 +57,7 @@ function createOperations(setPending: (change: (pending: PendingLink) => Pending
   return {
     restore: () => enqueue(readStored),
     setDeeplinkUrl: (url: string) =>
-      change({ deepLinkUrl: url, cameOver: shownRouteKey() }, () => storage.setItem(LINK_KEY, url)),
+      change({ deepLinkUrl: url, cameOver: coveringRouteKey() }, () => storage.setItem(LINK_KEY, url)),
     changeData: (target: DeeplinkData) =>
       change({ deeplinkData: target }, () => storage.setItem(TARGET_KEY, JSON.stringify(target))),
     clearDeeplink: () =>

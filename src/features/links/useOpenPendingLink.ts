@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useIsFocus } from '@/components/hooks/useIsFocus';
 import { navigator } from '@/navigation/navigator';
-import { shownRouteKey, useDeepLinkContext } from './DeeplinkContext';
+import { coveringRouteKey, useDeepLinkContext } from './DeeplinkContext';
 import { jump } from './jump';
 
 /** For the home tab: opens each translated link as it becomes known, and then forgets it. */
@@ -12,7 +12,7 @@ export function useOpenPendingLink(): void {
   useEffect(() => {
     if (deeplinkData.type === '') return;
     // A late translation must not cover what the customer has gone on to. It then waits for them to come home.
-    if (!isHome && shownRouteKey() !== cameOver) return;
+    if (!isHome && coveringRouteKey() !== cameOver) return;
     jump(navigator, deeplinkData);
     clearDeeplink();
   }, [deeplinkData, cameOver, isHome, clearDeeplink]);

@@ -3,7 +3,10 @@ import { GroupID } from '@/config/constants';
 import { useBranchContext } from '@/core/branch/AppProvider';
 import { useAppSelector } from '@/core/store/hooks';
 
-/** For the tabs, which an account link can open before any branch group was chosen. Nothing sells without one. */
+/**
+ * For the tabs, which an account link, or a start without the branch groups, opens before one was chosen. Nothing
+ * sells without one.
+ */
 export function useFallbackGroup(): void {
   const { ensureGroup } = useBranchContext();
   const nearestGroupId = useAppSelector((state) => state.closestLocation.closest?.group_id);

@@ -38,7 +38,8 @@ export function sectionEntries(sources: HomeSources): HomeEntry[] {
   const banner = field('banner');
   const announcement = field('announcement');
   const values = field('torvakValue');
-  const parade = field('parade');
+  // Deals differ by region, so those of an earlier answer never stand in for the new ones.
+  const parade = sources.parade.loading || sources.parade.error ? undefined : field('parade');
   const longBanner = field('longBanner');
   const categories = field('categoryPopular');
   const terms = field('mostSearch');

@@ -43,8 +43,7 @@ export function ChooseBranchScreen() {
         <Button
           testID="btnNext"
           text={translate('next')}
-          disabled={!hasGroups}
-          loading={hasGroups && choice.isLocating}
+          disabled={!hasGroups && !choice.failure}
           onPress={choice.finish}
         />
       </View>

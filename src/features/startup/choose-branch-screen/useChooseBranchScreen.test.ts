@@ -21,7 +21,7 @@ test("the nearest group is found although the start's list of stores comes betwe
   await waitFor(() => expect(result.current.selectedGroup?.groupId).toBe('bandung'));
 });
 
-test('the way on waits for the position, which then leaves a choice by hand alone', async () => {
+test('a late position leaves a choice by hand alone, unless the customer asks for the nearest group again', async () => {
   let find = (_position: Coordinates) => {};
   jest.spyOn(location, 'getCurrentPosition').mockImplementation(
     () =>
@@ -31,11 +31,9 @@ test('the way on waits for the position, which then leaves a choice by hand alon
   );
   const { result } = renderHookWithApp(useChooseBranchScreen);
   await waitFor(() => expect(result.current.groups).not.toEqual([]));
-  expect(result.current.isLocating).toBe(true);
 
   const makassar = result.current.groups.find(({ groupId }) => groupId === 'makassar');
   act(() => makassar && result.current.chooseByHand(makassar));
-  expect(result.current.isLocating).toBe(false);
   await act(async () => find({ latitude: -6.91, longitude: 107.61 }));
   expect(result.current.selectedGroup).toBe(makassar);
 
@@ -46,7 +44,7 @@ test('the way on waits for the position, which then leaves a choice by hand alon
   expect(result.current.selectedGroup).toBe(makassar);
 
   act(() => result.current.findLocation());
-  await waitFor(() => expect(result.current.isLocating).toBe(true));
+  await waitFor(() => expect(location.getCurrentPosition).toHaveBeenCalledTimes(3));
   await act(async () => find({ latitude: -6.91, longitude: 107.61 }));
   await waitFor(() => expect(result.current.selectedGroup?.groupId).toBe('bandung'));
 });

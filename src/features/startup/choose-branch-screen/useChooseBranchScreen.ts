@@ -16,14 +16,11 @@ export function useChooseBranchScreen() {
   const [freshPosition, setFreshPosition] = useState<Coordinates>();
   const position = freshPosition ?? savedPosition;
   const [selectedGroup, setSelectedGroup] = useState<BranchGroup>();
-  /** The customer wants the nearest group in place of the one that is chosen. */
-  const [isNearestWanted, setIsNearestWanted] = useState(false);
   const [branchSheetShown, setBranchSheetShown] = useState(false);
 
   // Also replaces a group that was chosen by hand, if the customer has asked for the nearest one since.
   const access = useLocationAccess((fresh) => {
     setSelectedGroup(undefined);
-    setIsNearestWanted(false);
     setFreshPosition(fresh);
     saveLocation(fresh);
   });
@@ -40,25 +37,18 @@ export function useChooseBranchScreen() {
   function chooseByHand(group: BranchGroup) {
     access.doWithout();
     setSelectedGroup(group);
-    setIsNearestWanted(false);
   }
 
   function finish() {
     const capital = groups.find((group) => group.groupId === GroupID.JABODETABEK) ?? groups[0];
     const group = selectedGroup ?? nearestGroup ?? capital;
-    if (!group) return;
-    selectGroup(group, position);
+    // While the groups cannot be loaded, the tabs make do with the capital.
+    if (group) selectGroup(group, position);
     navigation.replace('TabBarScreen');
   }
 
   return {
     ...access,
-    /** The nearest group may still turn up, and is wanted or nothing else is chosen. */
-    isLocating: access.isLocating && (isNearestWanted || !selectedGroup),
-    findLocation() {
-      setIsNearestWanted(true);
-      access.findLocation();
-    },
     groups,
     failure,
     selectedGroup,

@@ -10,14 +10,11 @@ import type { Coordinates, PermissionStatus } from '@/platform/types';
 /** Reads the position at mount, at each return to the application and on request, and offers help when it may not. */
 export function useLocationAccess(onPosition: (position: Coordinates) => void) {
   const [undetectableSheetShown, setUndetectableSheetShown] = useState(false);
-  const [pending, setPending] = useState(0);
   const isWanted = useRef(true);
 
   async function read() {
-    setPending((count) => count + 1);
     // Without a position the customer chooses by hand.
     const position = await location.getCurrentPosition().catch(() => undefined);
-    setPending((count) => count - 1);
     if (position && isWanted.current) onPosition(position);
   }
 
@@ -40,7 +37,6 @@ export function useLocationAccess(onPosition: (position: Coordinates) => void) {
   });
 
   return {
-    isLocating: pending > 0,
     /** The customer has chosen without a position, and gets none until they ask for it. */
     doWithout() {
       isWanted.current = false;
