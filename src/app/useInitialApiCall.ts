@@ -29,8 +29,6 @@ const FOR_EVERYBODY = {
   populerSearch: () => store.dispatch(PopulerSearchActions.populerSearchRequest()),
   stores: () => store.dispatch(StoreActions.storeRequest()),
   cartInformationMessage: () => store.dispatch(CartInformationMessageActions.cartInformationMessageRequest()),
-  logout: () =>
-    store.getState().logout.undelivered.length > 0 && store.dispatch(LogoutActions.logoutRequest()),
 };
 const FOR_MEMBERS = {
   profile: () => store.dispatch(ProfileActions.getProfileRequest()),
@@ -50,9 +48,16 @@ const SHARED = {
 };
 const SHARED_SLICES = Object.keys(SHARED) as (keyof typeof SHARED)[];
 
+/** No screen shows it, so a start or a return is soon enough. */
+function sendLogouts() {
+  const { undelivered, isFetching } = store.getState().logout;
+  if (undelivered.length > 0 && !isFetching) store.dispatch(LogoutActions.logoutRequest());
+}
+
 function requestInitialData() {
   const { login } = store.getState();
   for (const request of Object.values(FOR_EVERYBODY)) request();
+  sendLogouts();
   if (!checkIsUserLogin(login)) return;
   const uid = String(login.payload.data?.user?.uid ?? 0);
   crashReporter.setUser({ id: uid });
@@ -86,4 +91,5 @@ export function useInitialApiCall(): void {
   );
   useOnChange(routeWithGap, (_now, before) => before && requestMissingData());
   useOnReturn(routeWithGap ? requestMissingData : undefined);
+  useOnReturn(sendLogouts);
 }

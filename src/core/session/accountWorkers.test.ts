@@ -1,14 +1,18 @@
 import { demoMember, findMemberByEmail } from '@sandbox/shop/members';
 import { setUpSandbox } from '@test/sandbox';
 import { app, signIn, until } from '@test/testApp';
+import { SocialProvider } from '@/core/identity/IdentityUser';
 import { CognitoPasswordChangeActions } from './cognitoPasswordChange';
 import { CognitoPasswordForgotActions } from './cognitoPasswordForgot';
+import { CognitoSignInActions } from './cognitoSignIn';
 import { CognitoSignUpActions } from './cognitoSignUp';
 import { CognitoVerifyActions } from './cognitoVerify';
 import { checkIsUserLogin } from './loginChecks';
 import { RegisterActions } from './register';
 
 const sandbox = setUpSandbox();
+
+const { signInRequest, signInSocialRequest, signInSocialCancel } = CognitoSignInActions;
 
 const FORM = {
   full_name: 'Tono "T\\" Sutono',
@@ -26,7 +30,7 @@ it('signs a new member up, remembers the newsletter wish and signs them in', asy
     name: FORM.full_name,
     phone: FORM.phone_number,
   });
-  expect(app.state.cognitoSignIn.dataRegister).toEqual({
+  expect(app.state.cognitoSignIn.dataRegister).toMatchObject({
     'tono@example.com': { isSubscribeNewsletter: true, isNeedVerify: true },
   });
   expect(JSON.stringify(app.state)).not.toContain(FORM.password);
@@ -41,6 +45,36 @@ it.each([
 
   expect(app.state.cognitoSignUp.error).toMatchObject(error);
   expect(app.state.cognitoSignIn).toMatchObject({ isFetching: null, dataRegister: {} });
+});
+
+it.each([
+  ['e-mail', signInRequest({ username: 'budi@example.com', password: 'belanja123' })],
+  ['social', signInSocialRequest(SocialProvider.Google)],
+])('does not let a slow registration replace a later %s sign-in', async (_case, laterSignIn) => {
+  app.dispatch(signInSocialRequest(SocialProvider.Google));
+  app.dispatch(signInSocialCancel());
+  const release = sandbox.faults.add({ call: 'SignUp', mode: 'hold' });
+  app.dispatch(CognitoSignUpActions.signUpRequest(FORM));
+  await until(() => sandbox.calls('SignUp').length);
+  sandbox.faults.add({ call: 'InitiateAuth', mode: 'hold' });
+  app.dispatch(laterSignIn);
+  const { data } = app.state.cognitoSignIn;
+
+  release();
+  await until(({ cognitoSignUp }) => cognitoSignUp.payload);
+
+  expect(app.state.cognitoSignIn).toMatchObject({ isFetching: true, data });
+});
+
+it('does not call a corrected registration successful when the first one, whose answer was lost, stands', async () => {
+  sandbox.faults.add({ call: 'SignUp', mode: 'loseAnswer', times: 2 });
+  const corrected = { ...FORM, full_name: 'Toni', phone_number: '081311113333' };
+  for (const form of [FORM, corrected, corrected]) {
+    app.dispatch(CognitoSignUpActions.signUpRequest(form));
+    await until(({ cognitoSignUp }) => !cognitoSignUp.isFetching);
+  }
+
+  expect(app.state.cognitoSignUp.error?.code).toBe('UsernameExistsException');
 });
 
 it('mails a verification code and takes it back', async () => {

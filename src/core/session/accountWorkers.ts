@@ -3,6 +3,7 @@ import { aws_client_version } from '@/core/identity/awsConfig';
 import type { SignUpResult } from '@/core/identity/IdentityUser';
 import { identityClient } from '@/core/identity/identityClient';
 import { read, type Steps } from '@/core/store/requestWorker';
+import { store } from '@/core/store/storeHandle';
 import { CognitoPasswordChangeActions as Change } from './cognitoPasswordChange';
 import { CognitoPasswordForgotActions as Forgot } from './cognitoPasswordForgot';
 import { CognitoSignInActions as SignIn } from './cognitoSignIn';
@@ -14,19 +15,18 @@ import { forSameMember } from './sessionWatch';
 export function* signUp({ data }: Made<typeof SignUp.signUpRequest>): Steps {
   const { full_name: name, password, phone_number, newsletter } = data;
   const email = data.email.toLowerCase();
-  const clientMetadata = {
-    client_version: aws_client_version,
-    originalUserAttributes: JSON.stringify({ Email: email, Name: name, Telephone: phone_number }),
+  const originalUserAttributes = JSON.stringify({ Email: email, Name: name, Telephone: phone_number });
+  const clientMetadata = { client_version: aws_client_version, originalUserAttributes };
+  const remember = (attributes = originalUserAttributes) =>
+    SignIn.saveDataRegisterRequest({
+      email,
+      data: { isSubscribeNewsletter: newsletter, isNeedVerify: true, attributes },
+    });
+  const goOn = (result: Partial<SignUpResult>) => {
+    const hasAskedSince = store.getState().cognitoSignIn.data !== null;
+    const signIn = hasAskedSince ? [] : [SignIn.signInRequest({ username: email, password })];
+    return [SignUp.signUpSuccess(result), remember(), ...signIn];
   };
-  const remember = SignIn.saveDataRegisterRequest({
-    email,
-    data: { isSubscribeNewsletter: newsletter, isNeedVerify: true },
-  });
-  const goOn = (result: Partial<SignUpResult>) => [
-    SignUp.signUpSuccess(result),
-    remember,
-    SignIn.signInRequest({ username: email, password }),
-  ];
   const { [email]: earlierTry } = yield* read((state) => state.cognitoSignIn.dataRegister);
 
   yield* perform(
@@ -38,8 +38,10 @@ export function* signUp({ data }: Made<typeof SignUp.signUpRequest>): Steps {
     goOn,
     (error) => {
       // A try whose answer was lost may have made the account. The sign-in tells whether it is the customer's.
-      if (earlierTry && error.code === CognitoErrorCode.EmailDuplicate) return goOn({});
-      return error.code === 0 ? [remember, SignUp.signUpError(error)] : SignUp.signUpError(error);
+      const isRepeated = earlierTry?.attributes === originalUserAttributes;
+      if (isRepeated && error.code === CognitoErrorCode.EmailDuplicate) return goOn({});
+      const failure = SignUp.signUpError(error);
+      return error.code === 0 ? [remember(earlierTry?.attributes), failure] : failure;
     },
   );
 }

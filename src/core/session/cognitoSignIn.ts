@@ -5,12 +5,15 @@ import { createActions, typesOf, withData, withError, withNothing, withPayload }
 import type { RootState } from '@/core/store/RootState';
 import { failure, success } from '@/core/store/requestSlice';
 import { sliceReducer } from '@/core/store/sliceReducer';
+import { CognitoSignUpActions } from './cognitoSignUp';
 import { type IdentityFlowState, load, NOT_STARTED } from './identityFlow';
 
 /** What a sign-up remembers for an e-mail address until it is verified. */
 interface DataRegisterEntry {
   readonly isSubscribeNewsletter: boolean;
   readonly isNeedVerify: boolean;
+  /** The name and number of the try that may have made the account. Earlier versions kept none. */
+  readonly attributes?: string;
 }
 
 interface CognitoSignInState extends IdentityFlowState<IdentityUser> {
@@ -65,6 +68,8 @@ export const cognitoSignInReducer = sliceReducer(INITIAL_STATE, (on) => {
   on(actions.signInSocialRequest, load);
   on(actions.signInChangeSocialRequest, load);
   on(actions.getUserRequest, load);
+  // So that its worker can tell whether a sign-in has been asked for since.
+  on(CognitoSignUpActions.signUpRequest, () => ({ data: null }));
   on([actions.getUserSuccess, actions.signInSuccess, actions.getCurrentSessionSuccess], (state, action) => ({
     ...success(state, action),
     isFetchingCurrentSession: false,

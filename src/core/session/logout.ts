@@ -82,10 +82,13 @@ async function deliver(api: Endpoints, logout: Logout): Promise<ApiResponse> {
   return isRefusedRefresh(renewal) ? first : NO_ANSWER;
 }
 
+/** With these the shop, or a gateway before it, asks for another try. */
+const POSTPONED = [408, 429];
+
 function* settle(api: Endpoints, logout: Logout): Steps<unknown> {
   const { status, data } = (yield call(deliver, api, logout)) as ApiResponse;
   // A refusal settles it too: that session was over already.
-  if (status && status < 500) yield put(LogoutActions.logoutSettled(logout));
+  if (status && status < 500 && !POSTPONED.includes(status)) yield put(LogoutActions.logoutSettled(logout));
   return data;
 }
 

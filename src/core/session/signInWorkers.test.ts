@@ -122,14 +122,14 @@ describe('signing out', () => {
     expect(member.deviceIds).toEqual([]);
   });
 
-  it('keeps a logout until the shop has taken it, which holds up no other', async () => {
+  it.each([500, 429, 408])('keeps a logout answered with %i, which holds up no other', async (status) => {
     await signIn();
     const member = demoMember(sandbox.shop, 'verified');
     member.deviceIds = ['first', 'second'];
     const access_token = LoginSelectors.getLoginToken(app.state) ?? '';
     const logOut = (device_id: string) => LogoutActions.logoutRequest({ data: { device_id }, access_token });
     const where = { device_id: 'first' };
-    const mend = sandbox.faults.add({ call: 'POST */users/logout', where, mode: 'refuse', status: 500 });
+    const mend = sandbox.faults.add({ call: 'POST */users/logout', where, mode: 'refuse', status });
 
     for (const device of ['first', 'second']) app.dispatch(logOut(device));
     await until(({ logout }) => logout.isFailure);

@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { LoginSelectors } from '@/core/session/login';
 import { useAppSelector } from '@/core/store/hooks';
@@ -32,9 +31,9 @@ export function SignInFinisher() {
   });
 
   // A sign-in has overtaken the logout, which may have taken this phone off the pushes again.
-  useFlagFell(
-    useAppSelector((state) => state.logout.isFetching),
-    () => isSignedIn && registerDevice(),
+  useOnChange(
+    useAppSelector((state) => state.logout.undelivered.length),
+    (now, before) => now < before && isSignedIn && registerDevice(),
   );
 
   return null;

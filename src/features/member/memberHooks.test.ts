@@ -106,7 +106,8 @@ test('a refused registration is told on the form that sent it, not on the next o
 
   const onError = jest.fn();
   const { result } = renderHookWithApp(() => useSignUp({ onError }));
-  expect(result.current[1].isLoadingSignUp).toBe(false);
+  // Sent again meanwhile, it would be refused as a duplicate of itself.
+  expect(result.current[1].isLoadingSignUp).toBe(true);
   release();
   await until(({ cognitoSignUp }) => cognitoSignUp.isFailure);
   expect(onError).not.toHaveBeenCalled();

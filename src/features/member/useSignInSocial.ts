@@ -36,18 +36,14 @@ function storeUser(client: Client, user: IdentityUser) {
 /** Swaps the social identity for the e-mail account that it belongs to. Ends in a "signIn" event. */
 async function switchToLinkedAccount(client: Client, userCognito: IdentityUser, cognitoUsername: string) {
   const socialEmail = userCognito.signInUserSession.idToken.payload['custom:social_email'] ?? '';
-  try {
-    const { data } = await client.query({
-      query: LinkedEmailBySocialAccountDocument,
-      variables: { cognitoUsername, socialEmail },
-      fetchPolicy: 'no-cache',
-    });
-    const email = data.linkedEmailBySocialAccount?.email;
-    const signInAgain = CognitoSignInActions.signInChangeSocialRequest({ email, userCognito });
-    store.dispatch(CognitoSignOutActions.signOutRequest(signInAgain));
-  } catch (failure) {
-    store.dispatch(CognitoSignInActions.signInError(mapToError(failure)));
-  }
+  const { data } = await client.query({
+    query: LinkedEmailBySocialAccountDocument,
+    variables: { cognitoUsername, socialEmail },
+    fetchPolicy: 'no-cache',
+  });
+  const email = data.linkedEmailBySocialAccount?.email;
+  const signInAgain = CognitoSignInActions.signInChangeSocialRequest({ email, userCognito });
+  store.dispatch(CognitoSignOutActions.signOutRequest(signInAgain));
 }
 
 function failHostedSignIn(failure: { message: string }) {
@@ -65,9 +61,11 @@ function createEventHandler(client: Client) {
         const username = auth.data.signInUserSession.idToken.payload['cognito:username'] ?? '';
         // An identity that stands for a social account alone is named "<provider>_<id>".
         isLinking = username.includes('_');
-        if (isLinking) void switchToLinkedAccount(client, auth.data, username);
-        else storeUser(client, auth.data);
-        return;
+        if (!isLinking) return storeUser(client, auth.data);
+        return void switchToLinkedAccount(client, auth.data, username).catch((failure) => {
+          isLinking = false;
+          store.dispatch(CognitoSignInActions.signInError(mapToError(failure)));
+        });
       }
       case 'signIn':
         if (!isLinking) return;

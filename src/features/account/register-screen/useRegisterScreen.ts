@@ -40,7 +40,7 @@ export function useRegisterScreen() {
 
   const [signUp, { isLoadingSignUp }] = useSignUp({
     onSuccess: () => whenInFront(navigation.goBack),
-    onError: (code, message) => whenInFront(() => showFailure(code, message)),
+    onError: showFailure,
   });
 
   function openSignInForm() {
