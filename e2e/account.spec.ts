@@ -131,7 +131,11 @@ test('a forgotten password is replaced through the mailed link, which works once
   for (const answer of [/Buat Password Baru Berhasil.*budi@example.com/, /Link tidak valid/]) {
     await app.device('openLink', link);
     await app.byLabel('Password Baru').fill('sandi-baru');
+    const release = sandbox.faults.add({ call: 'resetMemberPassword', mode: 'hold' });
     await button(app, 'Konfirmasi').click();
+    await expect(button(app, 'Konfirmasi')).toBeHidden();
+    await app.device('openLink', link);
+    release();
     await expect(app.byId('messageDialog')).toContainText(answer);
     await dismissDialog(app);
   }

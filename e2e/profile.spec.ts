@@ -59,7 +59,13 @@ test('a member changes name and e-mail, and the password link then goes to the n
   await app.byId('btnBack').click();
   await app.expectRoute('AKUN');
 
-  await app.device('openLink', (await messageTo(sandbox, 'hartono@example.com')).link);
+  const { link } = await messageTo(sandbox, 'hartono@example.com');
+  const confirmation = 'confirmEmailUpdateCurrentAuthenticatedMember';
+  const release = sandbox.faults.add({ call: confirmation, mode: 'hold' });
+  await app.device('openLink', link);
+  await expect.poll(() => sandbox.calls(confirmation)).toHaveLength(1);
+  await app.device('openLink', link);
+  release();
   await expect(app.byText('Berhasil mengubah email Anda')).toBeVisible();
   await expect(app.byText('hartono@example.com')).toBeVisible();
   await app.byId('btnBack').click();
@@ -158,7 +164,7 @@ test('what the shop has taken holds while the profile is lost, which loads when 
   await expect(app.byText('Nama Baru')).toBeVisible();
 });
 
-test('the newsletter switch goes back to what the shop holds', async ({ app, sandbox }) => {
+test('the newsletter switch and the pushes follow what the shop holds', async ({ app, sandbox }) => {
   const member = demoMember(sandbox.shop, 'verified');
   await app.openShop({ member: 'verified' });
   await app.openTab('AKUN');
@@ -170,8 +176,14 @@ test('the newsletter switch goes back to what the shop holds', async ({ app, san
   await expect(app.byText(/^Terjadi kesalahan/)).toBeVisible();
   await expect(newsletter).toBeChecked();
   expect(member.pushNotif).toBe(true);
-  const { topics } = await app.records();
-  expect(topics.at(-1)).toEqual({ topic: 'pushNotif', isSubscribed: true });
+  const pushTopics = async () => (await app.records()).topics.filter(({ topic }) => topic === 'pushNotif');
+  expect(await pushTopics()).toEqual([]);
+
+  sandbox.faults.add({ call: 'PATCH */users/me/push-notif', mode: 'loseAnswer' });
+  await newsletter.click();
+  await expect.poll(pushTopics).toEqual([{ topic: 'pushNotif', isSubscribed: false }]);
+  await expect(newsletter).not.toBeChecked();
+  expect(member.pushNotif).toBe(false);
 });
 
 for (const ending of ['a logout', 'an expired session']) {

@@ -1,9 +1,10 @@
 import { useState } from 'react';
+import { store } from '@/core/store/storeHandle';
 import { useDeleteItemsFromCart } from '@/features/cart/useDeleteItemsFromCart';
-import { quantitiesOf, useReadCart } from '@/features/cart/useReadCart';
+import { useReadCart } from '@/features/cart/useReadCart';
 import type { ResultListener } from '@/features/member/ResultListener';
 
-/** Empties the customer's cart on the server. The phone may not have read it yet. */
+/** Empties the customer's cart on the server: of all that lies there, or else of what the phone knows of. */
 export function useDeleteServerData(listener: ResultListener<void>) {
   const readCart = useReadCart();
   const [isReading, setIsReading] = useState(false);
@@ -13,10 +14,11 @@ export function useDeleteServerData(listener: ResultListener<void>) {
     setIsReading(true);
     const { data, error } = (await readCart()) ?? {};
     setIsReading(false);
-    if (error?.message !== undefined) listener.onError?.('', error.message);
-    if (!data) return;
+    // An error without a message: the session is over.
+    if (error && error.message === undefined) return;
+    const lines = data?.currentCart.items ?? store.getState().cart.payload;
     // A line that has lost its product has no id.
-    const skuIds = Object.keys(quantitiesOf(data.currentCart.items)).filter(Boolean);
+    const skuIds = lines.flatMap(({ productSKU }) => productSKU?.id ?? []);
     if (skuIds.length > 0) deleteItems(skuIds);
     else listener.onSuccess?.();
   }

@@ -26,7 +26,11 @@ export function EmailVerificationScreen() {
       <CustomHeader title="Verifikasi" />
       <Content contentContainerStyle={styles.body}>
         <AppText align="center" lineHeight={21}>
-          {translate('account_activation.enter_otp')}
+          {translate(
+            screen.hasSendingFailed
+              ? 'deposit_pin.modal.verification_code_request_message_1'
+              : 'account_activation.enter_otp',
+          )}
           <Span face="OpenSansBold">{screen.email}</Span>
         </AppText>
         <PinCodeInput
@@ -50,7 +54,7 @@ export function EmailVerificationScreen() {
           ref={screen.resendButton}
           label={resendLabel}
           autoStart
-          ignoreCountdown={screen.isLimitReached}
+          ignoreCountdown={screen.isLimitReached || screen.hasSendingFailed}
           onPress={screen.resend}
         />
       </Content>

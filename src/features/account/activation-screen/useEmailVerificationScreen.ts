@@ -16,6 +16,7 @@ export function useEmailVerificationScreen() {
   const resendButton = useRef<ResendOtpButtonHandle>(null);
   const [code, setCode] = useState('');
   const [isLimitReached, setIsLimitReached] = useState(false);
+  const [hasSendingFailed, setHasSendingFailed] = useState(false);
 
   const { isLoadingParseLink } = useParseLink(urlCode, (found) => setCode((typed) => typed || found));
 
@@ -30,10 +31,12 @@ export function useEmailVerificationScreen() {
   // Also reports the request that the opener sent just before this screen came up.
   const [resend, { isLoadingVerify }] = useVerify({
     onSuccess(message) {
+      setHasSendingFailed(false);
       dialogRef.current?.showAlert({ message });
       resendButton.current?.startCountdown();
     },
     onError(errorCode, message) {
+      setHasSendingFailed(true);
       if (errorCode === CognitoErrorCode.LimitExceeded) setIsLimitReached(true);
       showError(errorCode, message);
     },
@@ -46,6 +49,7 @@ export function useEmailVerificationScreen() {
     isActivating: isLoadingVerifySubmit,
     activate: () => void activate({ pin: code }),
     isLimitReached,
+    hasSendingFailed,
     resend,
     isWaiting: isLoadingParseLink || isLoadingVerify,
     resendButton,

@@ -1,4 +1,5 @@
 import { sendAccountLink } from '@sandbox/shop/accountLinks';
+import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { demoMember } from '@sandbox/shop/members';
 import { app, currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
@@ -10,6 +11,7 @@ import { getUrlCode } from '@/features/links/linkParsing';
 import { SessionExpiredAlert } from '@/features/member/SessionExpiredAlert';
 import { navigationRef, navigator } from '@/navigation/navigator';
 import { push } from '@/platform/push';
+import { CartActions } from '@/state/cart/cart';
 import { LastSearchActions } from '@/state/catalogue/lastSearch';
 import { DeleteAccountConfirmScreen } from './DeleteAccountConfirmScreen';
 
@@ -52,6 +54,14 @@ test('a deletion cannot be left, except for an expired session, and signs out ev
   release();
   await waitFor(() => expect(isSignedIn()).toBe(false));
   expect(app.state.lastSearch.payload).toEqual([]);
+});
+
+test('an account is deleted while the cart cannot be read, with the goods that the phone knows of', async () => {
+  app.dispatch(CartActions.cartResponse([{ productSKU: { id: SAMPLE_SKUS.plain }, quantity: 2 }]));
+  sandbox.faults.add({ call: 'currentCart', mode: 'refuse' });
+  await confirmDeletion();
+  await waitFor(() => expect(currentRoute()?.params).toEqual({ deleteAccountSuccess: true }));
+  expect(sandbox.calls('deleteItemsFromCart')).toMatchObject([{ body: { productIds: SAMPLE_SKUS.plain } }]);
 });
 
 test('after a lost answer the member is signed out, and told neither "deleted" nor "cancelled"', async () => {

@@ -9,11 +9,10 @@ interface Props {
   label: string;
   value: string | undefined;
   action?: string;
-  disabled: boolean;
   onPress: () => void;
 }
 
-export function DetailRow({ label, value, action = translate('edit'), disabled, onPress }: Props) {
+export function DetailRow({ label, value, action = translate('edit'), onPress }: Props) {
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
@@ -24,11 +23,10 @@ export function DetailRow({ label, value, action = translate('edit'), disabled, 
       </View>
       <TouchableOsResponsive
         accessibilityLabel={`${action} ${label}`}
-        disabled={disabled}
         hitSlop={theme.space.large}
         onPress={onPress}
       >
-        <AppText font="base14SemiBold" color={disabled ? Colors.black300 : Colors.blue500}>
+        <AppText font="base14SemiBold" color={Colors.blue500}>
           {action}
         </AppText>
       </TouchableOsResponsive>

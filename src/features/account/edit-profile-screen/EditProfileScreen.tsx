@@ -32,25 +32,14 @@ export function EditProfileScreen() {
           </View>
           <Card style={styles.details}>
             <AppText font="base16PoppinsSemiBold">{translate('edit_profile.detail')}</AppText>
-            <DetailRow
-              label={translate('name')}
-              value={user?.full_name}
-              disabled={!user}
-              onPress={screen.editName}
-            />
+            <DetailRow label={translate('name')} value={user?.full_name} onPress={screen.editName} />
             <DetailRow
               label={translate('telp')}
               value={user?.phone_number}
               action={screen.phoneNeedsVerification ? 'Verifikasi' : undefined}
-              disabled={!user}
               onPress={screen.editPhone}
             />
-            <DetailRow
-              label={translate('email')}
-              value={user?.email}
-              disabled={!user}
-              onPress={screen.editEmail}
-            />
+            <DetailRow label={translate('email')} value={user?.email} onPress={screen.editEmail} />
           </Card>
         </ScrollArea>
       )}

@@ -7,6 +7,7 @@ import { useProfileConfirmUpdateEmail } from '@/features/member/useProfileUpdate
 import { translate } from '@/i18n/translator';
 import { ProfileUpdateType } from '@/navigation/params/account';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { useHoldRoute } from '@/navigation/useHoldRoute';
 import { usePhoneChange } from './usePhoneChange';
 import { usePhotoChange } from './usePhotoChange';
 
@@ -24,6 +25,8 @@ export function useEditProfileScreen() {
     onSuccess: showSuccess,
     onError: showError,
   });
+  // The same link, pressed again, would open the screen anew, and its code works once.
+  useHoldRoute(isLoadingProfileConfirmUpdateEmail);
 
   const openForm = (type: ProfileUpdateType) => () =>
     navigation.navigate('ProfileUpdateScreen', {

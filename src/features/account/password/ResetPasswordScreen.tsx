@@ -5,6 +5,7 @@ import { FieldInput } from '@/features/account/formInputs';
 import { useFormField } from '@/features/account/useFormField';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
+import { useHoldRoute } from '@/navigation/useHoldRoute';
 import { Images } from '@/theme/Images';
 import { useResetPassword } from './passwordHooks';
 
@@ -20,10 +21,18 @@ export function ResetPasswordScreen() {
         title: translate('reset_password.sent_success_title'),
         leftMessage: translate('reset_password.sent_success'),
         boldMessage: email,
-        positiveButton: { name: 'Ok', onClick: () => navigation.navigate('BERANDA') },
+        positiveButton: {
+          name: 'Ok',
+          onClick() {
+            release();
+            navigation.navigate('BERANDA');
+          },
+        },
       }),
     onError: showError,
   });
+  // The same link, pressed again, would open the screen anew, and its code works once.
+  const { release } = useHoldRoute(isLoadingResetPassword);
 
   function submit() {
     if (!password.check()) return;

@@ -13,9 +13,11 @@ interface Props {
   /** The texts wait for it. */
   member: { email: string; isPhoneVerified: boolean } | undefined;
   phoneNumber: string;
+  isCodeSent: boolean;
 }
 
-function headingOf({ step, member, phoneNumber }: Props) {
+function headingOf({ step, member, phoneNumber, isCodeSent }: Props) {
+  const announcement = translate('deposit_pin.modal.verification_code_request_message_1');
   switch (step) {
     case VerifyState.InputPhoneNumber:
       return {
@@ -28,13 +30,17 @@ function headingOf({ step, member, phoneNumber }: Props) {
       return {
         picture: Images.validateEmailCode,
         title: translate('verify_phone.input_verification_email_title'),
-        line: translate('verify_phone.input_verification_email_info', { email: member?.email }),
+        line: isCodeSent
+          ? translate('verify_phone.input_verification_email_info', { email: member?.email })
+          : `${announcement}${member?.email}`,
       };
     default:
       return {
         picture: Images.whatsappIcon,
         title: translate('verify_phone.input_otp_code_title'),
-        line: translate('verify_phone.input_otp_code_info', { phone: phoneEnding(phoneNumber) }),
+        line: isCodeSent
+          ? translate('verify_phone.input_otp_code_info', { phone: phoneEnding(phoneNumber) })
+          : `${announcement}**********${phoneEnding(phoneNumber)}`,
       };
   }
 }

@@ -19,7 +19,12 @@ export function VerifyPhoneNumberScreen() {
     <Container>
       <CustomHeader left="close" />
       <Content contentContainerStyle={styles.body}>
-        <StepHeading step={screen.step} member={screen.member} phoneNumber={screen.phoneNumber} />
+        <StepHeading
+          step={screen.step}
+          member={screen.member}
+          phoneNumber={screen.phoneNumber}
+          isCodeSent={screen.isCodeSent}
+        />
         {screen.step === VerifyState.InputPhoneNumber ? (
           <NumberEntry number={screen.number} />
         ) : (

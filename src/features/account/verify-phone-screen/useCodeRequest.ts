@@ -63,5 +63,12 @@ export function useCodeRequest(
       minute: limits.requestPenaltyTime / 60,
     });
 
-  return { send, resend, isSending: Boolean(byPhone.loading || byEmail.loading), limitsText, resendButton };
+  return {
+    send,
+    resend,
+    isSending: Boolean(byPhone.loading || byEmail.loading),
+    isSent: Boolean(isEmail ? byEmail.data : byPhone.data),
+    limitsText,
+    resendButton,
+  };
 }

@@ -90,6 +90,7 @@ export function useVerifyPhoneNumberScreen() {
     confirmNumber,
     closeSheet,
     code,
+    isCodeSent: request.isSent,
     limitsText: request.limitsText,
     // Without the record there is no number yet, and reading it again leads to the code.
     resend: codeStep ? request.resend : () => loadMember(),
