@@ -20,7 +20,10 @@ import { expect, test } from './support/test';
 const { plain, fewLeft } = SAMPLE_SKUS;
 
 for (const call of ['depositBalanceByBranchId', 'currentAuthenticatedMemberPIN']) {
-  test(`no order becomes a transfer because ${call} is late or lost`, async ({ app, sandbox }) => {
+  test(`no order becomes a transfer while ${call} is late, and the page says so once it is lost`, async ({
+    app,
+    sandbox,
+  }) => {
     setBalance(sandbox.shop, demoMember(sandbox.shop, 'verified'), DEFAULT_BRANCH, 500_000);
     await startCheckout(app, sandbox, { [plain]: 1 });
     await checkoutByPickup(app);
@@ -37,10 +40,9 @@ for (const call of ['depositBalanceByBranchId', 'currentAuthenticatedMemberPIN']
     await app.byId('btnBayar').click();
     await expect(app.byText(/^Saldo deposit gagal dimuat/)).toBeVisible();
     if (call === 'currentAuthenticatedMemberPIN') await app.byText('Ok').click();
-    await app.byId('buttonPay').click();
-    await expect(app.byText('Tetap Bayar')).toBeVisible();
+    await expect(app.byId('buttonPay')).toBeEnabled();
     mend();
-    await app.byId('btnPositive').click();
+    await app.byText('Coba Lagi').click();
     await expect(app.byId('depositSwitch')).toBeChecked();
     expect(sandbox.calls('checkoutPickup')).toHaveLength(0);
   });

@@ -163,10 +163,7 @@ test('the menu recovers from failed loads, and takes a null list for an empty on
   await app.expectRoute('BERANDA');
 });
 
-test('the menu spends nothing before the PIN is known, and asks again for what was lost', async ({
-  app,
-  sandbox,
-}) => {
+test('the menu needs no PIN status, and asks again for what was lost', async ({ app, sandbox }) => {
   for (const call of ['currentAuthenticatedMemberPIN', 'allPendingDepositActivities']) {
     sandbox.faults.add({ call, mode: 'refuse', times: 1 });
   }
@@ -174,11 +171,10 @@ test('the menu spends nothing before the PIN is known, and asks again for what w
   await app.openRoute('DepositScreen');
   await expect(app.byText('Status PIN Deposit gagal dimuat.')).toBeVisible();
   await expect(app.byText('Menunggu Konfirmasi')).toBeVisible();
-  await expect(app.byId('btnWithdraw').first()).toBeDisabled();
+  await expect(app.byId('btnWithdraw').first()).toBeEnabled();
 
   await comeBack(app);
   await expect(app.byId('btnConfirm')).toBeEnabled();
-  await expect(app.byId('btnWithdraw').first()).toBeEnabled();
   await expect(app.byId('viewError')).toHaveCount(0);
 });
 

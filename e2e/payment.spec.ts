@@ -191,7 +191,7 @@ test('a transfer is confirmed from its order, and a refusal keeps the form', asy
   sandbox.faults.add({
     call: 'POST */payment/confirmation',
     mode: 'refuse',
-    status: 400,
+    status: 503,
     message: 'Sibuk',
     times: 1,
   });

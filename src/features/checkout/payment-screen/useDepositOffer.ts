@@ -10,6 +10,7 @@ import { useCurrentAuthMemberPin } from '@/features/member/pin/useCurrentAuthMem
 /** Finds the balance that may pay at a branch, and then the PIN's status. Without a balance the order is paid by transfer. */
 export function useDepositOffer(legacyBranchId: number | undefined, onPinError: (message: string) => void) {
   const [isDeclined, setDeclined] = useState(false);
+  const [wasLost, setWasLost] = useState(false);
   const [askPinStatus, pin] = useCurrentAuthMemberPin({ onError: (_code, message) => onPinError(message) });
   const [getBalance, { depositBalancebyBranch: balance, hasFailed: hasBalanceFailed }] =
     useDepositBalancebyBranch({ onSuccess: loadPinStatus });
@@ -25,6 +26,7 @@ export function useDepositOffer(legacyBranchId: number | undefined, onPinError: 
   }
   /** Asks for the first thing that is missing. Its answer asks for the next. */
   function load() {
+    setWasLost(false);
     if (!branches.data) getBranches();
     else if (balance === undefined) loadBalance();
     else loadPinStatus();
@@ -37,7 +39,9 @@ export function useDepositOffer(legacyBranchId: number | undefined, onPinError: 
   const isPinKnown = pinStatus !== undefined || !FeatureFlags.set_pin_deposit;
   const isKnown =
     !FeatureFlags.deposit_payment || legacyBranchId === undefined || hasNone || (amount > 0 && isPinKnown);
-  const hasFailed = !isKnown && Boolean(branches.error || hasBalanceFailed || pin.hasFailed);
+  // A return asks again by itself, and no payment waits for that.
+  const hasFailed = !isKnown && (wasLost || Boolean(branches.error || hasBalanceFailed || pin.hasFailed));
+  if (hasFailed !== wasLost) setWasLost(hasFailed);
   const offer =
     FeatureFlags.deposit_payment && pinStatus && amount > 0
       ? { pinStatus, depositAmount: amount, typeSaldo: balance?.branch?.name ?? '' }

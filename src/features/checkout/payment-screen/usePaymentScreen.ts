@@ -98,14 +98,9 @@ export function usePaymentScreen() {
 
   const askBeforePaying = () =>
     dialog.current?.showAlert({
-      message: gaps.map(({ message }) => message).join(' '),
+      message: INSURANCE_UNKNOWN,
       negativeButton: { name: 'Tetap Bayar', onClick: payAsShown },
-      positiveButton: {
-        name: translate('try_again'),
-        onClick() {
-          for (const { onRetry } of gaps) onRetry();
-        },
-      },
+      positiveButton: { name: translate('try_again'), onClick: invoice.load },
     });
 
   const setUpPin = () =>
@@ -139,7 +134,7 @@ export function usePaymentScreen() {
       total: invoice.awaitsInsurance ? undefined : amountToPay,
       currentDepositAmount: balance,
       disableButton: deposit.isLoading || invoice.awaitsInsurance || isOrdering || isUnknown,
-      onPressPay: gaps.length > 0 ? askBeforePaying : payAsShown,
+      onPressPay: invoice.lacksInsurance ? askBeforePaying : payAsShown,
     },
   };
 }

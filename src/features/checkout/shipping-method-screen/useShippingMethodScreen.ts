@@ -2,10 +2,10 @@ import { useMemo, useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
-import { useOnMount } from '@/components/hooks/useOnMount';
 import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { IDInvoiceType } from '@/config/constants';
 import { useOnReturn } from '@/core/view-model/useOnReturn';
+import { useLoadForBranch } from '@/features/branch/useLoadForBranch';
 import type { CheckoutTypeOptionType } from '@/graphql/generated/schema';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { type ListedStore, toRequestItems } from './shippingWays';
@@ -21,8 +21,7 @@ export function useShippingMethodScreen() {
 
   const [getShippingMethod, { called, loading, data, error }] = useShippingMethodViewModel();
   const way = useShippingMethodSelectedViewModel({ shippingMethod: data, shippingType: chosenType });
-  const load = () => void getShippingMethod({ input: { items } });
-  useOnMount(load);
+  const load = useLoadForBranch(() => void getShippingMethod({ input: { items } }));
   // A cart opened above this screen comes back to it with its own selection.
   useOnChange(items, load);
   useOnReturn(error ? load : undefined);

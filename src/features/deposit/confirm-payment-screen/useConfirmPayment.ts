@@ -2,15 +2,11 @@ import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useAlwaysUpdateState } from '@/core/view-model/useAlwaysUpdate';
 import type { DataHookListener } from '@/core/view-model/useOperation';
+import { translate } from '@/i18n/translator';
 import { ConfirmPaymentActions, type PaymentConfirmation } from '@/state/orders/confirmPayment';
 
-interface ConfirmationListener extends DataHookListener {
-  /** The shop may hold the confirmation. */
-  onUnanswered: () => void;
-}
-
 /** Reports only its own request: the slice may still be busy with that of a form which has been closed. */
-export function useConfirmPayment(listener: ConfirmationListener) {
+export function useConfirmPayment(listener: DataHookListener) {
   const dispatch = useAppDispatch();
   const { isFetching, payload, error } = useAppSelector((state) => state.confirmPayment);
   const [isWaiting, setWaiting, isLoadingConfirmPayment] = useAlwaysUpdateState(false);
@@ -19,8 +15,11 @@ export function useConfirmPayment(listener: ConfirmationListener) {
     if (!isWaiting()) return;
     setWaiting(false);
     if (payload) listener.onSuccess?.();
-    else if (error?.code === 0 || Number(error?.code) >= 500) listener.onUnanswered();
-    else if (error) listener.onError?.(error.field ?? String(error.code ?? ''), error.message ?? '');
+    else if (error) {
+      // Without an answer, the shop may hold the confirmation.
+      const message = error.code === 0 ? translate('payment.unknown_confirmation') : error.message;
+      listener.onError?.(error.field ?? String(error.code ?? ''), message ?? '');
+    }
   });
 
   function confirmPayment(body: PaymentConfirmation) {

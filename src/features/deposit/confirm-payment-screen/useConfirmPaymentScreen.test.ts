@@ -1,8 +1,9 @@
 import { orderByCode } from '@sandbox/shop/orders/orders';
 import { SAMPLE_ORDERS } from '@sandbox/shop/orders/samples';
-import { app, currentRoute, renderHookWithApp, signIn } from '@test/renderWithApp';
+import { app, renderHookWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
+import { translate } from '@/i18n/translator';
 import { ConfirmPaymentActions } from '@/state/orders/confirmPayment';
 import { useConfirmPaymentScreen } from './useConfirmPaymentScreen';
 
@@ -43,7 +44,7 @@ test('a member who has just signed in gets the banks, and confirms the picked da
   ]);
 });
 
-test('a confirmation that the shop may hold is not sent a second time', async () => {
+test('a confirmation that the shop may hold is not sent a second time, and the form stays', async () => {
   await signIn('verified');
   sandbox.faults.add({ call: 'POST */payment/confirmation', mode: 'loseAnswer' });
   const screen = await openForm();
@@ -53,9 +54,8 @@ test('a confirmation that the shop may hold is not sent a second time', async ()
   act(() => screen.current.form.amount.input.onChangeText('1000'));
   act(() => screen.current.form.confirm());
 
-  await waitFor(() => expect(showAlert).toHaveBeenCalled());
-  act(() => showAlert.mock.calls[0][0].positiveButton.onClick());
-  expect(currentRoute()?.routeName).toBe('BERANDA');
+  await waitFor(() => expect(screen.current.form).toMatchObject({ isSending: false, bankName: 'Mandiri' }));
+  expect(showAlert.mock.calls).toEqual([[{ message: translate('payment.unknown_confirmation') }]]);
   expect(orderByCode(sandbox.shop, code).confirmations).toHaveLength(1);
 });
 

@@ -3,7 +3,6 @@ import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { ConfirmPaymentSentry } from '@/core/reporting/transactions';
 import { useAppSelector } from '@/core/store/hooks';
-import { unknownResult } from '@/features/orders/placing/unknownResult';
 import { datePickerIosToWithSlashFormat, timeStampToWithSpaceFormat, toDay } from '@/i18n/dates';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
@@ -50,10 +49,6 @@ export function useConfirmPaymentScreen() {
       closePicker();
       setConfirmed(true);
       ConfirmPaymentSentry.finishTransaction(ROUTE);
-    },
-    onUnanswered() {
-      closePicker();
-      dialog.current?.showAlert(unknownResult('confirmation', navigation.goBack));
     },
     onError: (_code, message) => showError(message),
   });

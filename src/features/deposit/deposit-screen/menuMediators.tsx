@@ -48,7 +48,6 @@ export function menuMediators(menu: DepositMenu): FlatListGenericMediator[] {
           depositData={balances}
           activeIndex={Math.max(0, selectedIndex)}
           isDisable={isPinUnusable(pinStatus)}
-          canWithdraw={pinStatus === MemberPinStatus.Active}
           onPressWithDraw={(branch) => branch && menu.openSheet({ kind: 'withdraw', branchId: branch.id })}
           onPressChangeBranch={menu.changeBranch}
         />
@@ -85,7 +84,7 @@ export function menuMediators(menu: DepositMenu): FlatListGenericMediator[] {
         <MenuDepositHistoryItem
           testID={`viewWaitingConfirmation${activity.id}`}
           data={activity}
-          isDisableConfirm={pinStatus !== MemberPinStatus.Active}
+          isDisableConfirm={isPinUnusable(pinStatus)}
           onPressCancel={menu.askToCancel}
           onPressConfirm={menu.confirmActivity}
         />

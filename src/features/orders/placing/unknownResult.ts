@@ -1,7 +1,7 @@
 import type { MessageDialogOptions } from '@/components/dialogs/MessageDialog';
 import { translate } from '@/i18n/translator';
 
-type Subject = 'order' | 'deposit' | 'confirmation';
+type Subject = 'order' | 'deposit';
 
 /** For a call that moves money and went unanswered. Its one button leaves the step, so nothing there repeats it. */
 export const unknownResult = (subject: Subject, leave: () => void): MessageDialogOptions => ({

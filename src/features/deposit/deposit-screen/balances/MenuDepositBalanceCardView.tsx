@@ -19,28 +19,20 @@ interface Props {
   index: number;
   data: DepositBalance;
   isActive: boolean;
-  /** Dims the card. */
   isDisable: boolean;
-  canWithdraw: boolean;
   onPress: () => void;
   onPressWithDraw: (branch: DepositBranch) => void;
   onPressInfo: () => void;
 }
 
-export function MenuDepositBalanceCardView({
-  index,
-  data,
-  isActive,
-  isDisable,
-  canWithdraw,
-  ...handlers
-}: Props) {
+export function MenuDepositBalanceCardView({ index, data, isActive, isDisable, ...handlers }: Props) {
   const target = isActive ? BALANCE_CARD.activeHeight : BALANCE_CARD.height;
   const [height] = useState(() => new Animated.Value(target));
   useOnChange(target, (toValue) =>
     Animated.timing(height, { toValue, duration: 300, useNativeDriver: false }).start(),
   );
   const isEnough = (data.value ?? 0) >= MINIMUM_WITHDRAWAL;
+  const canWithdraw = isEnough && !isDisable;
 
   return (
     <Touchable accessible={false} activeOpacity={1} onPress={handlers.onPress} style={styles.place}>
@@ -57,13 +49,13 @@ export function MenuDepositBalanceCardView({
               testID="btnWithdraw"
               role="button"
               hitSlop={theme.space.small}
-              disabled={!canWithdraw || !isEnough}
+              disabled={!canWithdraw}
               onPress={() => handlers.onPressWithDraw(data.branch)}
             >
               <AppText
                 testID="txtWithDrawTitle"
                 font="base12SemiBold"
-                color={canWithdraw && isEnough ? Colors.blue500 : Colors.black400}
+                color={canWithdraw ? Colors.blue500 : Colors.black400}
               >
                 {translate('deposit.withdraw')}
               </AppText>

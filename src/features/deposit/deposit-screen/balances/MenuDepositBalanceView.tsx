@@ -25,18 +25,11 @@ interface Props {
   depositData: readonly DepositBalance[];
   activeIndex: number;
   isDisable: boolean;
-  canWithdraw: boolean;
   onPressWithDraw: (branch: DepositBranch) => void;
   onPressChangeBranch: (branch: DepositBranch | undefined) => void;
 }
 
-export function MenuDepositBalanceView({
-  depositData,
-  activeIndex,
-  isDisable,
-  canWithdraw,
-  ...handlers
-}: Props) {
+export function MenuDepositBalanceView({ depositData, activeIndex, isDisable, ...handlers }: Props) {
   const carousel = useRef<SnapHandle>(null);
   const [showsMinimum, setShowsMinimum] = useState(false);
   const select = (index: number) => handlers.onPressChangeBranch(depositData[index]?.branch);
@@ -62,7 +55,6 @@ export function MenuDepositBalanceView({
             data={item}
             isActive={index === activeIndex}
             isDisable={isDisable}
-            canWithdraw={canWithdraw}
             onPress={() => (index === activeIndex ? select(index) : carousel.current?.snapToItem(index))}
             onPressWithDraw={handlers.onPressWithDraw}
             onPressInfo={() => setShowsMinimum(true)}
