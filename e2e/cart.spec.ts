@@ -9,7 +9,7 @@ import { findProduct } from './support/product';
 import { submitSignIn } from './support/signIn';
 import { expect, test } from './support/test';
 
-const { plain, discounted, onlyInBandung } = SAMPLE_SKUS;
+const { plain, discounted, twoLevels, onlyInBandung } = SAMPLE_SKUS;
 const ONE_KETTLE = [{ legacyId: requireSku(plain).legacyId, quantity: 1 }];
 
 test('a guest changes a quantity, is refused another, and signs in for checkout', async ({
@@ -77,6 +77,8 @@ test('a member saves the cart and puts it back, which takes two tries', async ({
   await app.byId('cbProduct').last().click();
   await app.byText('Simpan Keranjang').click();
   await app.byId('inputCartName').fill('Dapur');
+  // Another phone of the member adds something meanwhile.
+  fillCart(sandbox.shop, 'newcomer', { [twoLevels]: 1 });
   await app.byId('btnSaveCart').click();
   await expect(app.byText('Keranjang berhasil disimpan')).toBeVisible();
   await app.pressToast();
@@ -90,13 +92,13 @@ test('a member saves the cart and puts it back, which takes two tries', async ({
   await app.expectRoute('SavedCartScreen');
   await app.byId('btnBack').click();
   await app.byId('messageDialog').getByText('Ok').click();
-  await expect(app.byId('txtCartBadge')).toHaveText('5');
+  await expect(app.byId('txtCartBadge')).toHaveText('6');
   await expect(app.byId('inputQty').first()).toHaveValue('2');
 
   await app.device('pullToRefresh');
   await expect(app.byId('inputQty').first()).toHaveValue('4');
-  await expect(app.byId('txtCartBadge')).toHaveText('5');
-  expect(cartContents(sandbox.shop, 'newcomer')).toEqual({ [plain]: 4, [discounted]: 1 });
+  await expect(app.byId('txtCartBadge')).toHaveText('6');
+  expect(cartContents(sandbox.shop, 'newcomer')).toEqual({ [plain]: 4, [discounted]: 1, [twoLevels]: 1 });
 });
 
 test('a save and a deletion wait for what was changed just before', async ({ app, sandbox }) => {
@@ -131,7 +133,7 @@ test('a save and a deletion wait for what was changed just before', async ({ app
   await expect(app.byId('messageDialog')).toBeHidden();
 });
 
-test("a dealer's cart shows nobody else's prices, and its own as soon as they are known", async ({
+test("a dealer's cart shows everybody's prices while their record fails, and its own as soon as it has come", async ({
   app,
   sandbox,
 }) => {
@@ -139,12 +141,17 @@ test("a dealer's cart shows nobody else's prices, and its own as soon as they ar
   const mend = sandbox.faults.add({ call: 'currentAuthenticatedMember', mode: 'drop' });
   await app.openShop({ member: 'dealer' });
   await app.openTab('KERANJANG');
-  await expect(app.byText('Coba Lagi')).toBeVisible();
-  await expect(app.byId('viewCartLine')).toBeHidden();
+  await expect(app.byId('txtCartTotal')).toHaveText('Rp150.000');
 
   mend();
+  const answer = sandbox.faults.add({ call: 'currentAuthenticatedMember', mode: 'hold' });
+  const tries = () => sandbox.calls('currentAuthenticatedMember').length;
+  const before = tries();
   await app.openTab('KATEGORI');
   await app.openTab('KERANJANG');
+  await expect.poll(tries).toBeGreaterThan(before);
+  await expect(app.byId('txtCartTotal')).toHaveText('Rp150.000');
+  answer();
   await expect(app.byId('txtCartTotal')).toHaveText('Rp144.000');
 });
 

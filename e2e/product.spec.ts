@@ -127,12 +127,12 @@ test('a dealer who signs in on the page sees no price but theirs, and hearts kee
   const answerMember = sandbox.faults.add({ call: 'currentAuthenticatedMember', mode: 'hold' });
   await submitSignIn(app, 'dealer');
   await app.expectRoute('ProductDetailScreen');
+  await app.byId('imgWatchlistInActive').click();
+  await expect(app.byText('Produk disimpan ke watchlist')).toBeVisible();
   await expect(app.byId('txtPdpPriceFinal')).toHaveCount(0);
   answerMember();
   await expect(app.byId('txtPdpPriceFinal')).not.toHaveText(retailPrice);
 
-  await app.byId('imgWatchlistInActive').click();
-  await expect(app.byText('Produk disimpan ke watchlist')).toBeVisible();
   await app.byId('colorItemView1').click();
   await expect(app.byId('imgWatchlistInActive')).toBeVisible();
   await app.byId('colorItemView1').click();
@@ -210,6 +210,7 @@ test('a page keeps open without its branches, stock groups or reviews, calls not
 }) => {
   sandbox.faults.add({ call: 'GetStockGroupBySKUId', mode: 'refuse' });
   sandbox.faults.add({ call: 'allLegacyBranchesForStock', mode: 'refuse' });
+  sandbox.faults.add({ call: 'Branches', mode: 'refuse' });
   sandbox.faults.add({ call: 'allProductReviewsByProductId', mode: 'refuse' });
   await app.openShop();
   await findProduct(app, SAMPLE_SKUS.plain);
@@ -221,7 +222,7 @@ test('a page keeps open without its branches, stock groups or reviews, calls not
   sandbox.faults.clear();
   await app.byId('viewProductReview').getByText('Coba Lagi').click();
   await expect(app.byId('viewReview')).toHaveCount(4);
-  // The app asks for the branches again by itself.
+  await app.byId('viewError').getByText('Coba Lagi').click();
   await expect(app.byId('btnBuy')).toBeVisible();
   const otherRegions = app.byId('btnShowBranchSelectModal');
   await otherRegions.getByText('Coba Lagi').click();

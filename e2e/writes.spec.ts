@@ -192,6 +192,7 @@ test('a cart is saved without a line that has no legacy id, and then emptied at 
   await app.byText('Simpan Keranjang').click();
   await app.byId('inputCartName').fill('Dapur');
   sandbox.faults.add({ call: 'GET *saved-cart', mode: 'drop' });
+  sandbox.faults.add({ call: 'currentCart', mode: 'refuse', times: 1 });
   await app.byId('btnSaveCart').click();
   await expect(app.byText('Keranjang disimpan tanpa 1 produk yang tidak dapat disimpan')).toBeVisible();
 

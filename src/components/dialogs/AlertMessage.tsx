@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKeyboardHeight } from '@/components/hooks/useKeyboardHeight';
 import { useTimeout } from '@/components/hooks/useTimeout';
@@ -8,6 +8,7 @@ import { Notice } from '@/components/overlays/Notice';
 import { useTopModalId } from '@/components/overlays/overlayStack';
 import { AppText } from '@/components/text/AppText';
 import { Touchable } from '@/components/touchables/Touchable';
+import { appState } from '@/platform/appState';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 import { Metrics, useBarMetrics } from '@/theme/Metrics';
@@ -75,7 +76,9 @@ interface ToastProps extends AlertMessageOptions {
 
 function Toast({ message, imageType, image, label, duration, bottom, inset, onEnd }: ToastProps) {
   const { navBarPaddingTop } = useBarMetrics();
-  useTimeout(onEnd, duration);
+  // It waits for a customer who is in another app, and is then there for its full time.
+  const isAppInFront = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
+  useTimeout(onEnd, isAppInFront ? duration : null);
   const keyboardHeight = useKeyboardHeight();
   // Over a sheet it moves to the top, clear of the sheet's own buttons.
   const isOverModal = useTopModalId() !== undefined;

@@ -129,6 +129,19 @@ describe('a saved cart that is put back', () => {
     expect(inCart()).toEqual({ [plain]: 2 });
   });
 
+  it('stays on the phone while the shop fails on every product', async () => {
+    const cart = mountCart();
+    const lines = [plain, discounted].map((sku, IDItem) => ({ IDItem, sku, Qty: 1 }));
+    app.dispatch(CartActionsOld.addSavedCartToCart(lines));
+    const mend = sandbox.faults.add({ call: ADD, mode: 'refuse' });
+    await cart.move();
+    expect(cart.listener.onError).toHaveBeenCalledTimes(1);
+
+    mend();
+    await cart.move();
+    expect(inCart()).toEqual({ [plain]: 2, [discounted]: 1 });
+  });
+
   it('comes without the one product that the shop no longer has', async () => {
     const cart = mountCart();
     const lines = [plain, 'GONE', discounted].map((sku, IDItem) => ({ IDItem, sku, Qty: 1 }));

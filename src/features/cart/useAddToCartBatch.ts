@@ -58,6 +58,9 @@ const move = sharedByMember(async ({ readCart, add }: Calls, hasEnded) => {
     return error && { skuIds, error };
   }
 
+  const sendAll = async (groups: readonly (readonly string[])[]) =>
+    (await Promise.all(groups.map(send))).filter((failure) => !!failure);
+
   const held = await readArrivals();
   if (!held) return undefined;
   const skuIds = [...piecesOf(store.getState().cartOld.payload).keys()];
@@ -66,24 +69,24 @@ const move = sharedByMember(async ({ readCart, add }: Calls, hasEnded) => {
   await stateStored();
   if (hasEnded()) return undefined;
 
-  const groups = (await Promise.all(Chunk(skuIds, CHUNK_SIZE).map(send))).filter((failure) => !!failure);
+  const groups = await sendAll(Chunk(skuIds, CHUNK_SIZE));
   const isMixed = ({ skuIds, error }: Failure) => skuIds.length > 1 && !isLost(error);
   const failures = groups.filter((group) => !isMixed(group));
   // One product that the shop does not take must not keep out the others.
   const alone = groups.filter(isMixed).flatMap(({ skuIds }) => skuIds);
-  if (alone.length > 0 && !(await readArrivals())) return undefined;
-  for (const skuId of alone.filter(isMissing)) {
-    const failure = await send([skuId]);
-    if (hasEnded()) return undefined;
-    if (failure) failures.push(failure);
-    if (failure && isLost(failure.error)) break;
+  if (alone.length > 0) {
+    if (!(await readArrivals())) return undefined;
+    failures.push(...(await sendAll(alone.filter(isMissing).map((skuId) => [skuId]))));
   }
 
   const isRead = failures.length > 0 && (await readArrivals()) !== undefined;
   const missing = failures.filter(
     ({ skuIds, error }) => (isRead || !error.isUnanswered) && skuIds.some(isMissing),
   );
-  for (const { skuIds, error } of missing) if (!isLost(error)) takeOut(skuIds);
+  // A shop that breaks down over every product says nothing about any of them.
+  const hasTakenAny = !skuIds.every(isMissing);
+  for (const { skuIds, error } of missing)
+    if (!isLost(error) && (hasTakenAny || !error.isUnanswered)) takeOut(skuIds);
   return missing[0]?.error;
 });
 

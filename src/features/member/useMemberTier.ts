@@ -1,17 +1,26 @@
+import { useState } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
 import { useAppSelector } from '@/core/store/hooks';
 import { useCurrentAuthenticatedMemberViewModel } from './useCurrentAuthenticatedMemberViewModel';
 
-/** The member's tier, which decides on the price. Until their record has come, a member may be a dealer. */
+/**
+ * The member's tier, which decides on the price. Until their record has come, a member may be a dealer; once it has
+ * failed to come, they are shown everybody's prices.
+ */
 export function useMemberTier() {
   const isSignedIn = useAppSelector(({ login }) => Boolean(checkIsUserLogin(login)));
   const [loadMember, { data: member, loading, error }] = useCurrentAuthenticatedMemberViewModel();
-  const isTierKnown = !isSignedIn || member !== undefined;
+  const isAwaited = isSignedIn && member === undefined;
+
+  // It outlasts the next try, which must not take the prices away again.
+  const [hadFailed, setHadFailed] = useState(false);
+  const hasTierFailed = isAwaited && (hadFailed || error !== undefined);
+  if (hasTierFailed !== hadFailed) setHadFailed(hasTierFailed);
 
   const loadTier = useLatestCallback(() => {
-    if (!isTierKnown && !loading) loadMember();
+    if (isAwaited && !loading) loadMember();
   });
   // A slow sign-in may end after the customer has come back here.
   useOnChange(isSignedIn, loadTier);
@@ -19,9 +28,10 @@ export function useMemberTier() {
   return {
     isSignedIn,
     tier: isSignedIn ? member?.memberType : undefined,
-    isTierKnown,
-    isTierLoading: !isTierKnown && Boolean(loading),
-    tierError: isTierKnown ? undefined : error,
+    /** Whether the prices can be shown. */
+    isTierSettled: !isAwaited || hasTierFailed,
+    isTierLoading: isAwaited && Boolean(loading),
+    hasTierFailed,
     loadTier,
   };
 }

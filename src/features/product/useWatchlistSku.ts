@@ -109,7 +109,8 @@ function useWatchlistChange<Answer extends object>(
         latest.current?.onError?.(String(error?.code || ''), message, error?.context, skuId);
     }
 
-    const held = message === undefined ? isWatched : await lookUp(client, skuId);
+    // After a lost call the list has been asked already.
+    const held = error?.code ? await lookUp(client, skuId) : isWatched;
     if (held === undefined || lastChanges.get(skuId) !== own) return;
     for (const hear of heartListeners) hear(skuId, held);
   }

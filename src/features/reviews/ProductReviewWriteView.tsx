@@ -23,7 +23,7 @@ export interface ProductReviewWriteHandle {
 
 export interface ReviewedProductProps {
   productId: string;
-  productName?: string;
+  productName: string;
   productImage?: string | null;
   onSuccess?: () => void;
 }
@@ -46,6 +46,7 @@ export function ProductReviewWriteView({
   const dialog = useRef<MessageDialogHandle>(null);
   const form = useReviewForm({
     productId,
+    productName,
     showDialog: (options) => dialog.current?.showAlert(options),
     onSuccess,
     onDone: onClose,

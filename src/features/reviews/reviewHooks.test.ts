@@ -72,27 +72,33 @@ test('a helpful mark is sent once, beside those of others, and shows in every li
 const OWN_REVIEWS = '*/products/review';
 
 test.each([
-  ['loseAnswer', false, ['']],
-  ['drop', false, [translate('review.post_missing'), '']],
-  ['loseAnswer', true, [translate('review.post_unknown'), '']],
+  ['loseAnswer', 'held', ['']],
+  ['drop', 'held', [translate('review.post_missing'), '']],
+  ['drop', 'not loaded yet', [translate('review.post_missing'), '']],
+  ['loseAnswer', 'out of reach', [translate('review.post_unknown'), '']],
 ] as const)(
-  'a review is posted once after "%s" (own reviews are out of reach: %s)',
-  async (mode, isListLost, expected) => {
+  'a review is posted once after "%s" (those that the member has written are %s)',
+  async (mode, ownReviews, expected) => {
     await signIn();
     const sameWords = { stars: 5, title: 'Pas', content: 'Cepat mendidih' };
-    writeReview(sandbox.shop, demoMember(sandbox.shop, 'verified'), otherProduct, sameWords);
-    app.dispatch(MyReviewActions.myReviewRequest({ page: 1 }));
-    await until(({ myReview }) => myReview.payload.data.length);
+    const isLoaded = ownReviews !== 'not loaded yet';
+    const praised = isLoaded ? product : otherProduct;
+    writeReview(sandbox.shop, demoMember(sandbox.shop, 'verified'), praised, sameWords);
+    if (isLoaded) {
+      app.dispatch(MyReviewActions.myReviewRequest({ page: 1 }));
+      await until(({ myReview }) => myReview.payload.data.length);
+    }
     const heard: string[] = [];
     const { result } = renderHookWithApp(() =>
       useAddProductReview({
+        productName: product.name,
         onSuccess: (message) => heard.push(message),
         onError: (_code, message) => heard.push(message),
       }),
     );
     const held = reviewsOf(sandbox.shop, product).length;
     sandbox.faults.add({ call: 'addProductReview', mode, times: 1 });
-    const lift = isListLost && sandbox.faults.add({ call: OWN_REVIEWS, mode: 'refuse' });
+    const lift = ownReviews === 'out of reach' && sandbox.faults.add({ call: OWN_REVIEWS, mode: 'refuse' });
 
     for (const [index] of expected.entries()) {
       act(() => result.current[0]({ id: productId, rating: 4, title: 'Pas ', review: 'Cepat mendidih' }));
@@ -110,7 +116,7 @@ test('a review whose answer was lost is found again once the connection is back'
   const onError = jest.fn();
   const { result } = renderHookWithApp(() => {
     useInitialApiCall();
-    return useAddProductReview({ onSuccess, onError });
+    return useAddProductReview({ productName: product.name, onSuccess, onError });
   });
   await until(({ myReview }) => myReview.payload.data.length);
   sandbox.faults.add({ call: 'addProductReview', mode: 'loseAnswer', times: 1 });

@@ -17,16 +17,21 @@ const readOwnReviews = () => store.dispatch(MyReviewActions.myReviewRequest({ pa
 /** Texts may have been trimmed on their way. */
 const isSame = (one = '', other = '') => one.trim() === other.trim();
 
-const isThatReview = (own: MyReview, sent: ProductReviewAddProductReviewInput) =>
-  isSame(own.Title, sent.title) && isSame(own.Content, sent.review);
+/** The member's own list names the product, but lacks the id that a review is sent with. */
+const isThatReview = (own: MyReview, productName: string, sent: ProductReviewAddProductReviewInput) =>
+  isSame(own.product?.Name, productName) && isSame(own.Title, sent.title) && isSame(own.Content, sent.review);
+
+interface Options extends DataHookListener<string> {
+  productName: string;
+}
 
 /**
  * A review whose answer was lost may have been posted. The member's own list then decides, and until it has
  * been read, another request only reads it again.
  */
-export function useAddProductReview({ onSuccess, onError }: DataHookListener<string> = {}) {
+export function useAddProductReview({ productName, onSuccess, onError }: Options) {
   const own = useAppSelector(({ myReview }) => myReview);
-  // The member may have praised another product in the same words.
+  // The member may have praised the product in the same words before.
   const earlierIds = useRef<readonly MyReview['IDReview'][]>([]);
   const [getIsUnsure, setIsUnsure, isUnsure] = useAlwaysUpdateState(false);
   const [send, { loading, variables }] = useOperation(AddProductReviewDocument, {
@@ -47,7 +52,7 @@ export function useAddProductReview({ onSuccess, onError }: DataHookListener<str
     setIsUnsure(false);
     const sent = variables?.requestBody;
     const added = own.payload.data.filter(({ IDReview }) => !earlierIds.current.includes(IDReview));
-    if (sent && added.some((review) => isThatReview(review, sent))) onSuccess?.('');
+    if (sent && added.some((review) => isThatReview(review, productName, sent))) onSuccess?.('');
     else onError?.('', translate('review.post_missing'));
   });
 

@@ -7,17 +7,19 @@ const BLANK = { rating: 0, review: '', title: '', isAttempted: false };
 
 interface Options {
   productId: string;
+  productName: string;
   showDialog: (options: MessageDialogOptions) => void;
   onSuccess?: () => void;
   onDone: () => void;
 }
 
 /** What was entered stays until it has been posted. */
-export function useReviewForm({ productId, showDialog, onSuccess, onDone }: Options) {
+export function useReviewForm({ productId, productName, showDialog, onSuccess, onDone }: Options) {
   const [{ rating, review, title, isAttempted }, setForm] = useState(BLANK);
   const change = (changes: Partial<typeof BLANK>) => setForm((form) => ({ ...form, ...changes }));
 
   const [addProductReview, { isLoadingAaddProductReview: isPosting, isUnsure }] = useAddProductReview({
+    productName,
     onSuccess() {
       setForm(BLANK);
       onSuccess?.();

@@ -100,6 +100,7 @@ export const productTexts = {
     flash_sale_subtitle_sold_out: 'Jangan khawatir, Anda tetap dapat membeli produk dengan harga normal.',
     btn_dont_change: 'Jangan Ubah',
     btn_change_location: 'Ubah Lokasi',
+    tier_unknown: 'Harga khusus member gagal dimuat. Yang tampil adalah harga umum.',
   },
   stock: {
     sold_at: 'Terjual habis: {{date}}',

@@ -58,6 +58,9 @@ export function CartContent({ cart, updatingSkus, hasInset, children, ...handler
           />
         </View>
       )}
+      {split && cart.hasTierFailed && (
+        <RetryView message={translate('detail_product.tier_unknown')} onRetry={cart.onRefresh} />
+      )}
       {!split && <NoLines cart={cart} />}
     </>
   );

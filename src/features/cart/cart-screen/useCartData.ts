@@ -37,7 +37,7 @@ export function useCartData(notices: CartNotices) {
     if (navigation.isFocused()) notices.onError(code, message);
   }
 
-  const { isSignedIn, tier, isTierKnown, isTierLoading, tierError, loadTier } = useMemberTier();
+  const { isSignedIn, tier, isTierSettled, isTierLoading, hasTierFailed, loadTier } = useMemberTier();
   const [loadCart, cart] = useCurrentCart({ onError });
   const [loadWatchlist, watchlist] = useGetWatchlist();
   const [loadBranches, branches] = useBranchesForStock({
@@ -93,8 +93,8 @@ export function useCartData(notices: CartNotices) {
     return CartLineUtils.updateEnabledData(lines, split).cart;
   });
 
-  // Whoever has prices of their own must not be shown those of others.
-  const shown = useCartSplit(groupId, isTierKnown ? branches.data : undefined);
+  // Until it is settled, the member may have prices of their own.
+  const shown = useCartSplit(groupId, isTierSettled ? branches.data : undefined);
   const isLoading =
     cart.isLoadingCurrentCart || Boolean(branches.loading) || isLoadingAddToCart || isTierLoading;
   const isFirstLoading = isLoading && !cart.data;
@@ -103,11 +103,10 @@ export function useCartData(notices: CartNotices) {
     groupId,
     isSignedIn,
     memberType: tier,
+    hasTierFailed,
     watchlist: watchlist?.data,
-    /** Why the last load ended without a cart, or without its prices. */
-    failure: isLoading
-      ? undefined
-      : (branches.error ?? cart.error ?? (shown.lines.length > 0 ? tierError : undefined)),
+    /** Why the last load ended without a cart. */
+    failure: isLoading ? undefined : (branches.error ?? cart.error),
     isFirstLoading,
     isRefreshing: isLoading && !isFirstLoading,
     onRefresh,

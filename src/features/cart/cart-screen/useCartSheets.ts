@@ -1,15 +1,15 @@
 import { useCallback, useRef, useState } from 'react';
 import { useDebounce } from '@/components/hooks/useDebounce';
 import { useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/storeHandle';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { CartMirrorLine } from '@/state/cart/cart';
 import { type NewSavedCart, SavedCartActions, SavedCartTypes } from '@/state/cart/savedCart';
 import { isCanBuy, selectedLines, skuCodeOf } from '../cartRules';
 import { readItemIds } from '../readItemIds';
-import { reportFailure } from '../reportFailure';
 import { useDeleteItemsFromCart } from '../useDeleteItemsFromCart';
-import { useReadCart } from '../useReadCart';
+import { quantitiesOf, useReadCart } from '../useReadCart';
 import { useSavedCartChange } from '../useSavedCartChange';
 import type { CartData } from './useCartData';
 import type { CartEditing } from './useCartEditing';
@@ -22,7 +22,7 @@ type Sheet = { kind: 'save' } | { kind: 'delete'; line?: CartMirrorLine };
 
 /** Saving and deleting lines, each through its sheet. */
 export function useCartSheets(
-  { lines, split, isSignedIn, toLines }: CartData,
+  { lines, split, isSignedIn }: CartData,
   { waitingFor, waitForChanges, stopWaiting }: CartEditing,
   notices: CartNotices,
 ) {
@@ -69,9 +69,9 @@ export function useCartSheets(
   }
 
   async function prepareSave(title: string) {
-    const { data, error } = (await readCart()) ?? {};
-    if (!data) return () => error && reportFailure(error, notices);
-    const chosen = selectedLines(toLines(data));
+    // The shop's cart may hold more by now, which the customer has not chosen.
+    const chosen = selectedLines(store.getState().cart.payload);
+    const held = quantitiesOf((await readCart())?.data?.currentCart.items ?? []);
     const ids = await readItemIds(
       chosen.filter(({ IDItem }) => !IDItem).map(({ productSKU }) => productSKU.id),
     );
@@ -80,7 +80,7 @@ export function useCartSheets(
 
     // One line without an item id would have the whole cart refused.
     const items = chosen.flatMap(({ productSKU, IDItem = known[productSKU.id], quantity }) =>
-      IDItem ? [{ item_id: IDItem, qty: quantity }] : [],
+      IDItem ? [{ item_id: IDItem, qty: held[productSKU.id] ?? quantity }] : [],
     );
     return () => save({ title, items }, chosen.length - items.length);
   }

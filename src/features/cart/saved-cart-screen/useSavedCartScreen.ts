@@ -4,7 +4,6 @@ import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnMount } from '@/components/hooks/useOnMount';
-import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { translate } from '@/i18n/translator';
@@ -21,25 +20,22 @@ export function useSavedCartScreen() {
   const [change] = useSavedCartChange();
   const alert = useRef<AlertDialogHandle>(null);
   const dialog = useRef<MessageDialogHandle>(null);
-  const whenInFront = useWhenInFront();
 
   const load = () => void dispatch(SavedCartActions.savedCartRequest(undefined));
   useOnMount(load);
   useOnReturn(listing?.error && load);
 
-  const showError = (message: string | undefined) => {
-    if (navigation.isFocused()) alert.current?.showAlert(message || 'Error', 'error');
-  };
+  const showError = (message: string | undefined) => alert.current?.showAlert(message || 'Error', 'error');
   useFlagFell(listing?.isRunning, () => {
     // Without carts, the page itself shows the message.
-    if (listing?.error && payload.data.length > 0) showError(listing.error.message);
+    if (listing?.error && payload.data.length > 0 && navigation.isFocused()) showError(listing.error.message);
   });
   const remove = (id: SavedCartCard['id']) =>
     change(SavedCartActions.deleteSavedCartRequest(id), {
       onSuccess: () => {
         if (navigation.isFocused()) dialog.current?.showAlert({ message: translate('saved_cart.deleted') });
       },
-      onError: (message) => whenInFront(() => showError(message)),
+      onError: showError,
     });
 
   const openDetail = useLatestCallback(({ id, saved_cart_name, saving_date, products }: SavedCartCard) =>

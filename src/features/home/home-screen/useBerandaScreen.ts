@@ -27,8 +27,13 @@ function useCartPreload(isFocused: boolean) {
 
   const loadDeals = () => void dispatch(TodaysDealActions.todaysDealRequest());
   useHomeLoading(loadDeals);
-  // The slice has started anew with the sign-in.
-  useOnChange(isSignedIn, (isMember) => isMember && loadDeals());
+  useOnChange(isSignedIn, (isMember) => {
+    if (!isMember) return;
+    // The slice has started anew with the sign-in.
+    loadDeals();
+    // The screen that asked for the sign-in may show the badge too.
+    readCart();
+  });
   // The badge is not worth holding up the home's first drawing.
   useOnChange(useAfterPaint(true, false), () => void readCart());
   useOnChange(isFocused && login, (shown) => {

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadingIndicator } from '@/components/feedback/loaders';
 import { RetryView } from '@/components/feedback/RetryView';
-import { ShimmerPlaceholder } from '@/components/feedback/Shimmer';
 import { AfterFirstDraw } from '@/components/layout/AfterFirstDraw';
 import { AppText } from '@/components/text/AppText';
 import type { ProductDetail } from '@/features/product/useProduct';
@@ -38,7 +37,7 @@ export function bannerSections({ shown, stock, flashSale }: ProductPage, { event
     FlashSale: event && <FlashSale data={event} onTimerEnd={flashSale.onTimerEnd} />,
     CountDown: sku?.isActive ? promotion : <InactiveWarning isArchived={isArchived} />,
     LoadFailure:
-      (stock.isUnknown || shown.tierError) &&
+      stock.isUnknown &&
       (shown.isAwaitingBranches ? (
         <LoadingIndicator />
       ) : (
@@ -63,18 +62,24 @@ export function offerSections(page: ProductPage, product: ProductDetail): Sectio
         {product.name}
       </AppText>
     ),
-    Price:
-      !isArchived &&
-      (shown.isTierKnown ? (
+    Price: !isArchived && (
+      <>
         <PdpPrice
           item={shown.entry}
+          isAwaited={!shown.isTierSettled}
           watched={page.watchlist.watched}
           onPressShare={page.sharing.share}
           onpressAddToWatchlist={page.watchlist.toggle}
         />
-      ) : (
-        !shown.tierError && <ShimmerPlaceholder style={styles.priceBar} />
-      )),
+        {shown.hasTierFailed &&
+          !product.event?.price &&
+          (shown.isTierLoading ? (
+            <LoadingIndicator />
+          ) : (
+            <RetryView message={translate('detail_product.tier_unknown')} onRetry={shown.refresh} />
+          ))}
+      </>
+    ),
     Detail: (
       <DetailRow
         ratingData={{ amountRating: product.reviewSummary?.rating, totalReview: product.reviewTotal ?? 0 }}
@@ -168,5 +173,4 @@ export function readingSections(page: ProductPage, product: ProductDetail): Sect
 
 const styles = StyleSheet.create({
   name: { paddingHorizontal: theme.space.large, paddingTop: theme.space.medium },
-  priceBar: { width: 150, height: 28, marginHorizontal: theme.space.large, marginTop: theme.space.small },
 });

@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
-import { useOnReturn } from '@/core/view-model/useOnReturn';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { systemAlert } from '@/platform/systemAlert';
@@ -12,17 +11,14 @@ import type { PageNotices } from '../pageTypes';
  */
 export function useLeavePage({ dialog }: PageNotices, hasProduct: boolean) {
   const navigation = useAppNavigation();
-  const [isUntold, setIsUntold] = useState(false);
+  const whenInFront = useWhenInFront();
 
-  function leaveAsUnknown() {
-    const isInFront = navigation.isFocused();
-    setIsUntold(!isInFront);
-    if (!isInFront) return;
-    systemAlert.show('', translate('detail_product.product_not_found'), [
-      { text: translate('detail_product.ok_capital'), onPress: navigation.popToTop },
-    ]);
-  }
-  useOnReturn(isUntold ? leaveAsUnknown : undefined);
+  const leaveAsUnknown = () =>
+    whenInFront(() =>
+      systemAlert.show('', translate('detail_product.product_not_found'), [
+        { text: translate('detail_product.ok_capital'), onPress: navigation.popToTop },
+      ]),
+    );
 
   // The product is asked for again by itself, and may have come while the dialog was open.
   const leaveWithoutProduct = useLatestCallback(() => hasProduct || navigation.popToTop());

@@ -10,17 +10,19 @@ import { files } from '@/platform/files';
 import type { ShareImageProps } from '@/platform/ShareImage';
 import { shareSheet } from '@/platform/shareSheet';
 import { Colors } from '@/theme/Colors';
-import { isDiscounted, shareTextOf } from '../priceRules';
+import { isDiscounted, priceEntryOf, shareTextOf } from '../priceRules';
 import type { ShownProduct } from './useShownProduct';
 
 /** Android shares a picture with the price on it: the page draws `shareImage` while there is one. */
-export function useShareButton({ product, sku, entry }: ShownProduct) {
+export function useShareButton({ product, sku, tier }: ShownProduct) {
   const navigation = useAppNavigation();
   const [shareImage, setShareImage] = useState<ShareImageProps>();
 
   const share = useLatestCallback(() => {
     const imageUrl = sku?.images[0]?.original;
     if (!product || !imageUrl) return;
+    // Unlike the page, it names everybody's price until the tier is known.
+    const entry = priceEntryOf(sku.prices, tier, product.event?.price);
     const link = `${WebUrlHolder.webUrl}/${sku.slug}`;
     const message = shareTextOf(entry, { name: product.name, siteName: settings.shop.siteName, link });
 

@@ -42,7 +42,7 @@ export function useShownProduct(notices: PageNotices) {
 
   const skuId = product?.event?.skuId || chosenSkuId || idSku;
   const sku = product?.skus.find((each) => each.id === skuId) ?? product?.skus[0];
-  const prices = member.isTierKnown ? sku?.prices : undefined;
+  const prices = member.isTierSettled ? sku?.prices : undefined;
   const eventPrice = product?.event?.price;
   const entry = useMemo(
     () => priceEntryOf(prices ?? [], member.tier, eventPrice),
@@ -53,7 +53,7 @@ export function useShownProduct(notices: PageNotices) {
   if (product && product.id !== viewedId) setViewedId(product.id);
   // The event names the price, which a member's tier may hold up.
   const [pricedId, setPricedId] = useState<string>();
-  if (product && member.isTierKnown && product.id !== pricedId) setPricedId(product.id);
+  if (product && member.isTierSettled && product.id !== pricedId) setPricedId(product.id);
   useOnChange(pricedId, () => AnalyticsEvents.viewProduct(product?.name, entry.price?.bottom ?? undefined));
 
   return {

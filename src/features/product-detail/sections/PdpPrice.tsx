@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ShimmerPlaceholder } from '@/components/feedback/Shimmer';
 import { Picture } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
 import { Span } from '@/components/text/Span';
@@ -14,6 +15,8 @@ import { isDiscounted, type PriceEntry } from '../priceRules';
 
 interface Props {
   item: PriceEntry;
+  /** The price may yet come. */
+  isAwaited: boolean;
   watched: boolean;
   onPressShare: () => void;
   onpressAddToWatchlist: () => void;
@@ -21,6 +24,7 @@ interface Props {
 
 export const PdpPrice = memo(function PdpPrice({
   item,
+  isAwaited,
   watched,
   onPressShare,
   onpressAddToWatchlist,
@@ -28,9 +32,15 @@ export const PdpPrice = memo(function PdpPrice({
   return (
     <View style={styles.block}>
       <View style={styles.mainRow}>
-        <AppText testID="txtPdpPriceFinal" font="base20SemiBold" color={Colors.red400} style={styles.price}>
-          {formatRupiah(item.discountPrice)}
-        </AppText>
+        <View style={styles.price}>
+          {isAwaited && item.discountPrice === undefined ? (
+            <ShimmerPlaceholder style={styles.awaited} />
+          ) : (
+            <AppText testID="txtPdpPriceFinal" font="base20SemiBold" color={Colors.red400}>
+              {formatRupiah(item.discountPrice)}
+            </AppText>
+          )}
+        </View>
         <TouchableImageView
           accessibilityLabel="Bagikan"
           source={Images.shareIconGrey}
@@ -76,6 +86,7 @@ const styles = StyleSheet.create({
   block: { paddingHorizontal: theme.space.large, paddingTop: theme.space.small },
   mainRow: { flexDirection: 'row', alignItems: 'center', gap: theme.space.large },
   price: { flex: 1 },
+  awaited: { width: 150, height: 28 },
   formerRow: { flexDirection: 'row', alignItems: 'center', gap: theme.space.xs },
   aboveTiers: { marginBottom: 13 },
   badge: {
