@@ -137,6 +137,8 @@ const CASES: Record<string, Case> = {
       await app.page.mouse.wheel(0, 5000);
       await expect.poll(held).toBeGreaterThan(10);
       await app.page.mouse.wheel(0, -5000);
+      // At its end, the reloaded list would go straight on to its second page.
+      await expect(app.byText(/^Nusavo Smartphone Senja/)).toBeInViewport();
       await app.device('pullToRefresh');
       await expect.poll(held).toBe(10);
     },

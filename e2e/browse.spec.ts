@@ -11,6 +11,7 @@ test('searches from the home, with suggestions that outlast a failed request', a
   const field = app.byId('txtSearch');
   await expect(field).toBeFocused();
   await field.press('Enter');
+  await expect(field).not.toBeFocused();
 
   await field.pressSequentially('bLend');
   await expect(app.byText('"Blend" di TorvakStore')).toBeVisible();

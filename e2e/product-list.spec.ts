@@ -253,12 +253,18 @@ test('the newest products are shared with the logo, unless it comes too late', a
   await expect(app.byId('txtPdpName')).toBeVisible();
   release();
   await expect.poll(() => sandbox.calls('GET */logo-blue.png').map(({ status }) => status)).toEqual([200]);
+  // The product's own share comes after anything that the late picture sets off.
+  await app.byLabel('Bagikan').click();
+  await expect
+    .poll(async () => (await app.records()).shares.map(({ message }) => message))
+    .toEqual([expect.stringContaining('Jelvita')]);
 
   await app.device('pressBack');
   await app.byLabel('Bagikan').click();
   await expect
     .poll(async () => (await app.records()).shares)
     .toMatchObject([
+      {},
       { message: expect.stringContaining('/whats-new'), url: expect.stringContaining('base64,') },
     ]);
 });

@@ -6,6 +6,8 @@ import { WEB_ROOT } from './globalSetup';
 
 // Chromium writes this for every refused or dropped request, which many journeys bring about on purpose.
 const NETWORK_NOTICE = /^Failed to load resource/;
+// In a page that is used again, Playwright's clock may go a moment before the scripts that set it.
+const CLOCK_LEFTOVER = "reading 'controller'";
 // Mock mode points the REST client at an address that leads nowhere.
 const STRAY_CALL = /^\w+ \/app\/mock\//;
 
@@ -28,7 +30,9 @@ export const test = base.extend<{ sandbox: Sandbox; app: App }, { webRoot: strin
 
   app: async ({ page, sandbox }, use) => {
     const errors: string[] = [];
-    page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+    page.on('pageerror', ({ message, stack = message }) => {
+      if (!message.includes(CLOCK_LEFTOVER)) errors.push(stack);
+    });
     page.on('console', (message) => {
       if (message.type() === 'error' && !NETWORK_NOTICE.test(message.text())) errors.push(message.text());
     });

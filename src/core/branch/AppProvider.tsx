@@ -1,11 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { type BranchHandler, useBranchHandlerContext } from './useBranchHandlerContext';
 
-const AppContext = createContext<BranchHandler>({
-  setSelectedGroupId: () => {},
-  watchChoice: () => () => false,
-  ensureGroup: () => {},
-});
+const AppContext = createContext<BranchHandler>({ setSelectedGroupId: () => {}, ensureGroup: () => {} });
 
 export function AppProvider({ children }: { children: ReactNode }) {
   return <AppContext value={useBranchHandlerContext()}>{children}</AppContext>;

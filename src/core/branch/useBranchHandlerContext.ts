@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client';
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { DebugSettings } from '@/config/DebugSettings';
 import { BRANCH_HEADER, MemoizeKey } from '@/core/branch/MemoizeKey';
 import { api } from '@/core/rest/api';
@@ -16,8 +16,6 @@ export interface BranchHandler {
   /** Known before the branches have loaded. */
   selectedGroupId?: string;
   setSelectedGroupId(groupId: string): void;
-  /** Gives a test of whether a group has been chosen since. */
-  watchChoice(): () => boolean;
   /** Makes do with that group until one is chosen. It is not stored, so the next start asks for the choice. */
   ensureGroup(groupId: string): void;
 }
@@ -60,7 +58,6 @@ function useBranchRecords(groupId: string | null) {
 export function useBranchHandlerContext(): BranchHandler {
   const [groupId, setGroupId] = useState<string | null>(null);
   const records = useBranchRecords(groupId);
-  const choices = useRef(0);
 
   // What was stored never replaces a choice made while it was being read.
   useEffect(() => {
@@ -84,14 +81,8 @@ export function useBranchHandlerContext(): BranchHandler {
   }, [records, selectedBranch]);
 
   const setSelectedGroupId = useCallback((chosen: string) => {
-    choices.current += 1;
     setGroupId(chosen);
     storedBranchGroupId.write(chosen);
-  }, []);
-
-  const watchChoice = useCallback(() => {
-    const before = choices.current;
-    return () => choices.current !== before;
   }, []);
 
   const ensureGroup = useCallback((fallback: string) => {
@@ -99,7 +90,7 @@ export function useBranchHandlerContext(): BranchHandler {
   }, []);
 
   return useMemo(
-    () => ({ selectedBranch, selectedGroupId, setSelectedGroupId, watchChoice, ensureGroup }),
-    [selectedBranch, selectedGroupId, setSelectedGroupId, watchChoice, ensureGroup],
+    () => ({ selectedBranch, selectedGroupId, setSelectedGroupId, ensureGroup }),
+    [selectedBranch, selectedGroupId, setSelectedGroupId, ensureGroup],
   );
 }

@@ -14,6 +14,7 @@ const fetchWithDeadline =
   (deadline: number): typeof fetch =>
   async (input, init) => {
     const controller = new AbortController();
+    const startedAt = Date.now();
     const timer = setTimeout(() => controller.abort(), deadline);
     // On Android, aborting does not reject a body that is being read.
     const silence = new Promise<never>((_resolve, reject) =>
@@ -22,8 +23,10 @@ const fetchWithDeadline =
     try {
       return await Promise.race([fetchWhole(input, { ...init, signal: controller.signal }), silence]);
     } catch {
+      // The timer stands still while the customer is in another app. Overdue, it says nothing about the server.
+      const isSilent = controller.signal.aborted && Date.now() - startedAt < deadline + 1000;
+      const Failure = isSilent ? ServerSilent : TypeError;
       // The platform's own errors carry codes that would be mistaken for a server's.
-      const Failure = controller.signal.aborted ? ServerSilent : TypeError;
       throw new Failure('Network request failed');
     } finally {
       clearTimeout(timer);

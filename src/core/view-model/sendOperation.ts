@@ -22,6 +22,8 @@ export interface WriteEffects<Data, Variables> {
   outdates?: readonly DocumentNode[];
   /** Queries that the answer updates through the cache. They are read again only when it cannot be relied on. */
   updates?: readonly DocumentNode[];
+  /** The ids of what it changes, if others may change the rest of those queries' answers at the same time. */
+  about?: (variables: Variables) => readonly string[];
   /** A failure has no answer. */
   afterWrite?: (answer: Data | undefined, variables: Variables | undefined) => void;
 }
@@ -65,9 +67,9 @@ async function sendMutation<Data extends object, Variables extends OperationVari
   client: ApolloClient<object>,
   { document, variables, context, isCached, effects }: Sending<Data, Variables>,
 ): Promise<Data> {
-  const { outdates = [], updates = [], afterWrite } = effects;
+  const { outdates = [], updates = [], about, afterWrite } = effects;
   const hasMemberLeft = watchSession();
-  const write = beginWrite(outdates, updates);
+  const write = beginWrite(outdates, updates, variables && about?.(variables));
 
   function store(result: object) {
     client.cache.batch({

@@ -1,13 +1,21 @@
 import type { DocumentNode } from '@apollo/client';
 import { readTogether } from './sharedReads';
 
+interface Write {
+  /** What it changes of its queries' answers, or else all of them. */
+  about: readonly string[] | undefined;
+  isOvertaken: boolean;
+}
+
+const isSameThing = ({ about: one }: Write, { about: other }: Write) =>
+  !one || !other || one.some((id) => other.includes(id));
+
 /** What is known of one query's answer, whatever its variables. */
 class Freshness {
   /** How often it may have changed, and how often it had when the answer in the cache was asked for. */
   changes = 0;
   changesAtRead = 0;
-  runningWrites = 0;
-  latestWrite?: object;
+  readonly runningWrites = new Set<Write>();
   readonly readers = new Set<() => void>();
 }
 
@@ -32,7 +40,7 @@ export function markStale(...stale: DocumentNode[]): void {
 
 export const isStale = (query: DocumentNode) => freshnessOf(query).changesAtRead < freshnessOf(query).changes;
 
-export const isBeingChanged = (query: DocumentNode) => freshnessOf(query).runningWrites > 0;
+export const isBeingChanged = (query: DocumentNode) => freshnessOf(query).runningWrites.size > 0;
 
 export function onStale(query: DocumentNode, reread: () => void): () => void {
   const { readers } = freshnessOf(query);
@@ -59,27 +67,31 @@ export function beginRead(query: DocumentNode) {
 }
 
 /** An answer says all there is to know of the `updated` queries, and nothing of the `outdated` ones. */
-export function beginWrite(outdated: readonly DocumentNode[], updated: readonly DocumentNode[] = []) {
+export function beginWrite(
+  outdated: readonly DocumentNode[],
+  updated: readonly DocumentNode[] = [],
+  about?: readonly string[],
+) {
   const before = updated.map(freshnessOf).map((freshness) => ({ freshness, changes: freshness.changes }));
   const changed = [...outdated, ...updated].map(freshnessOf);
-  const run = (step: 1 | -1) => {
-    for (const freshness of changed) freshness.runningWrites += step;
-    for (const watcher of writeWatchers) watcher();
-  };
-  run(1);
-  const own = {};
-  for (const freshness of changed) freshness.latestWrite = own;
+  const own: Write = { about, isOvertaken: false };
+  for (const { runningWrites } of changed) {
+    for (const earlier of runningWrites) earlier.isOvertaken ||= isSameThing(earlier, own);
+    runningWrites.add(own);
+  }
+  for (const watcher of writeWatchers) watcher();
 
   return {
-    /** Whether a newer write has begun that changes one of the same queries. */
-    isOvertaken: () => changed.some(({ latestWrite }) => latestWrite !== own),
+    /** Whether a newer write about the same thing has begun. */
+    isOvertaken: () => own.isOvertaken,
     /** @returns whether the answer may go to the cache */
     end(hasAnswer = false): boolean {
       // Nothing tells which of two crossing writes the shop took first.
       const isReliable = hasAnswer && before.every(({ freshness, changes }) => freshness.changes === changes);
       for (const { freshness } of before) freshness.changes += 1;
       markStale(...outdated, ...(isReliable ? [] : updated));
-      run(-1);
+      for (const { runningWrites } of changed) runningWrites.delete(own);
+      for (const watcher of writeWatchers) watcher();
       return isReliable;
     },
   };

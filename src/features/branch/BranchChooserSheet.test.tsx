@@ -87,7 +87,7 @@ test.each([
   ['a later choice by hand ends', () => fireEvent.press(screen.getByTestId('btnApply')), 'bandung'],
   ['a later choice elsewhere ends', () => act(() => chooseElsewhere('jabodetabek')), 'jabodetabek'],
   [
-    'leaving the screen does not end',
+    'leaving the screen only holds up',
     () => act(() => navigator.navigate('CustomerServiceScreen')),
     'surabaya',
   ],
@@ -103,7 +103,11 @@ test.each([
   reopen();
   overtake();
   await act(async () => find(SURABAYA));
-  expect(await storage.getItem('branch_group_id')).toBe(chosen);
+  if (chosen === 'surabaya') {
+    expect(await storage.getItem('branch_group_id')).toBe('bandung');
+    act(() => navigator.pop());
+  }
+  await waitFor(async () => expect(await storage.getItem('branch_group_id')).toBe(chosen));
 });
 
 test.each([

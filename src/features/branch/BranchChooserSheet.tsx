@@ -1,4 +1,6 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useOnChange } from '@/components/hooks/useOnChange';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { useBranchContext } from '@/core/branch/AppProvider';
 import { type BranchGroup, getClosestBranch } from '@/core/branch/branchGroups';
 import { location } from '@/platform/location';
@@ -33,10 +35,17 @@ async function detectPosition(): Promise<Coordinates | null> {
 
 /** Changes the branch group. It stays mounted while hidden, since a detection ends after the sheet has closed. */
 export function BranchChooserSheet({ ref, withIcon, subTitle, isOwnerLoading, onApply, onClose }: Props) {
+  const whenInFront = useWhenInFront();
   const [isVisible, setIsVisible] = useState(false);
+  const choices = useRef(0);
   const { groups, failure, selectGroup } = useBranchGroups(isVisible || !isOwnerLoading);
   const [saveLocation, savedPosition] = useSaveLocation();
-  const { watchChoice } = useBranchContext();
+  const { selectedBranch } = useBranchContext();
+
+  // A link or a product page can change the group, too.
+  useOnChange(selectedBranch?.group_id, (_chosen, before) => {
+    if (before) choices.current += 1;
+  });
 
   useImperativeHandle(ref, () => ({
     show() {
@@ -47,19 +56,23 @@ export function BranchChooserSheet({ ref, withIcon, subTitle, isOwnerLoading, on
   }));
 
   const applyGroup = (group: BranchGroup) => {
+    choices.current += 1;
     selectGroup(group, savedPosition);
     onApply?.();
     onClose();
   };
 
   async function selectNearest() {
-    const hasChosenSince = watchChoice();
-    // A position can take a while. The customer may be on another screen by then.
+    const choice = ++choices.current;
     const position = await detectPosition();
-    if (!position || hasChosenSince()) return;
-    saveLocation(position);
-    const nearest = getClosestBranch(groups, position);
-    if (nearest) selectGroup(nearest, position);
+    if (!position) return;
+    // A position can take a while. The customer may be paying by then, at the prices of the group they came with.
+    whenInFront(() => {
+      if (choice !== choices.current) return;
+      saveLocation(position);
+      const nearest = getClosestBranch(groups, position);
+      if (nearest) selectGroup(nearest, position);
+    });
   }
 
   if (!isVisible) return null;

@@ -223,6 +223,16 @@ it("sends each line's last quantity of a burst, also when the screen closes", as
   expect(sandbox.calls('updateItemFromCart')).toHaveLength(2);
 });
 
+it('sends a lost quantity again although another product has been added since', async () => {
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
+  const cart = await openCart({ [plain]: 1 });
+  sandbox.faults.add({ call: 'updateItemFromCart', mode: 'drop', times: 1 });
+  act(() => cart.update(plain, 3));
+  await waitFor(() => expect(sandbox.calls('updateItemFromCart')).toHaveLength(1));
+  act(() => cart.add({ productSKU: { id: discounted }, quantity: 1 }));
+  await waitFor(() => expect(cartContents(sandbox.shop, 'guest')).toEqual({ [plain]: 3, [discounted]: 1 }));
+});
+
 it("takes a guest's lines into the member's cart, which the owner id alone does not open", async () => {
   fillCart(sandbox.shop, 'verified', { [plain]: 1 });
   await openCart({ [plain]: 2 });

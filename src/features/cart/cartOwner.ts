@@ -3,9 +3,12 @@ import type { AppError } from '@/core/errors/AppError';
 import { store } from '@/core/store/storeHandle';
 import { useOperation } from '@/core/view-model/useOperation';
 import {
+  type AddItemsToCartMutationVariables,
   CurrentCartDocument,
   CurrentCartOwnerIdDocument,
   type CurrentCartOwnerIdQuery,
+  type DeleteItemsFromCartMutationVariables,
+  type UpdateItemFromCartMutationVariables,
 } from '@/graphql/generated/operations';
 import { CartOwnerIdActions, getCartOwnerId } from '@/state/cart/cartOwnerId';
 
@@ -18,8 +21,19 @@ export const cartContext = {
   },
 };
 
+type CartChange = Partial<
+  AddItemsToCartMutationVariables & DeleteItemsFromCartMutationVariables & UpdateItemFromCartMutationVariables
+>;
+
 /** The options of every cart mutation. */
-export const cartWrite = { context: cartContext, updates: [CurrentCartDocument] };
+export const cartWrite = {
+  context: cartContext,
+  updates: [CurrentCartDocument],
+  about: ({ cartItems = [], productIds, productId }: CartChange) => [
+    ...[cartItems].flat().map(({ productSKU }) => productSKU.id),
+    ...((productIds ?? productId)?.split(',') ?? []),
+  ],
+};
 
 export function keepOwnerId({ currentCart }: CurrentCartOwnerIdQuery): void {
   store.dispatch(CartOwnerIdActions.cartOwnerIdResponse(currentCart.cartOwnerId));

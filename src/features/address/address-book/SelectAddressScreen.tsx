@@ -28,7 +28,7 @@ export function SelectAddressScreen() {
   const [whenCurrent, isWaiting] = useWhenCurrent(CurrentAuthenticatedMemberAddressDocument, list, request);
   useOnMount(request);
 
-  const add = () => whenCurrent(() => navigation.navigate('AddressScreen', { type: 'add' }));
+  const add = () => navigation.navigate('AddressScreen', { type: 'add' });
   const edit = (address: LegacyMemberAddress) =>
     whenCurrent(() => navigation.navigate('AddressScreen', { type: 'edit', address }));
   const choose = (address: LegacyMemberAddress) => {

@@ -33,6 +33,7 @@ export function useAddressBook({ query, list, reload, isBusy, toast }: Options) 
   }, [data, navigation]);
 
   function add() {
+    if (isWaiting) return;
     if (warning) return toast.current?.showAlert(warning);
     navigation.navigate('AddressScreen', { type: 'add', primary: data?.length === 0 });
   }
@@ -42,7 +43,7 @@ export function useAddressBook({ query, list, reload, isBusy, toast }: Options) 
     isFull: warning !== undefined,
     /** How many there are decides whether and how one is added. */
     canAdd: data !== undefined,
-    add: () => whenCurrent(add),
+    add,
     whenCurrent,
     isWaiting,
     page: {

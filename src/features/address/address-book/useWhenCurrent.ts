@@ -4,8 +4,9 @@ import { useIsBeingChanged } from '@/core/view-model/useIsBeingChanged';
 import type { ViewModelState } from '@/core/view-model/ViewModel';
 
 /**
- * Runs what sends a card's address back to the shop, or adds one, unless the list lacks the last change from this phone:
- * it would undo that, or repeat the address just added. The list is then asked for again in place of it.
+ * Runs what sends a card's address back to the shop, unless the list lacks the last change from this phone, which it
+ * would undo. The list is then asked for again in place of it. While that is on its way, no address is added either: it
+ * may be the one that is missing.
  */
 export function useWhenCurrent(
   query: DocumentNode,

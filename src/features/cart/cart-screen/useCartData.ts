@@ -4,6 +4,7 @@ import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { useBranchContext } from '@/core/branch/AppProvider';
+import { MemoizeKey } from '@/core/branch/MemoizeKey';
 import { useBranchesForStock } from '@/core/branch/useBranchViewModel';
 import { LoginSelectors } from '@/core/session/login';
 import { useAppSelector } from '@/core/store/hooks';
@@ -29,8 +30,8 @@ export function useCartData(notices: CartNotices) {
   const navigation = useAppNavigation();
   const { selectedBranch, selectedGroupId: groupId } = useBranchContext();
   // The shop answers for this one's branch, which requests name only once the branches have loaded.
-  const servedGroupId = selectedBranch?.group_id;
-  const loadedGroupId = useRef<string>(undefined);
+  const branchId = selectedBranch?.graphql_id;
+  const loadedFor = useRef<string>(undefined);
 
   // The tab and a pushed cart follow the same cart, and would both report its failures.
   function onError(code: string, message: string) {
@@ -59,7 +60,7 @@ export function useCartData(notices: CartNotices) {
   });
 
   function loadContents(): void {
-    loadedGroupId.current = servedGroupId;
+    loadedFor.current = MemoizeKey.get(MemoizeKey.BRANCH_ID);
     loadTier();
     loadCart();
     if (!isSignedIn || store.getState().watchListCart.isFetching) return;
@@ -81,9 +82,8 @@ export function useCartData(notices: CartNotices) {
   useFocus(() => navigation.isFocused() && onRefresh());
   const hasOldLines = useAppSelector(({ cartOld }) => cartOld.payload.length > 0);
   useOnReturn(hasOldLines ? addToCartBatch : undefined);
-  useOnChange(servedGroupId, () => {
-    if (navigation.isFocused() && loadedGroupId.current && loadedGroupId.current !== servedGroupId)
-      onRefresh();
+  useOnChange(branchId, () => {
+    if (navigation.isFocused() && loadedFor.current && loadedFor.current !== branchId) onRefresh();
   });
 
   /** The shop's lines with the customer's ticks, less what the chosen group cannot sell. */

@@ -33,7 +33,8 @@ export function usePaymentScreen() {
   const dispatch = useAppDispatch();
   const dialog = useRef<MessageDialogHandle>(null);
   const toast = useRef<AlertMessageHandle>(null);
-  const [isUnknown, setUnknown] = useState(false);
+  /** The order was refused, or its result is unknown, and the only way leads out. */
+  const [isOver, setOver] = useState(false);
 
   const email = useAppSelector((state) => state.profile.payload?.data?.user?.email);
   const invoice = useInvoiceInformation(branchId, shippingMethod.invoice_type, params.total);
@@ -44,7 +45,7 @@ export function usePaymentScreen() {
   const { rows, amountToPay } = costsOf(params, insurance);
   const deposit = useDepositOffer(branchId, (message) => {
     // It would take the place of the alert that leads out of here.
-    if (!isUnknown) dialog.current?.showAlert({ message });
+    if (!isOver) dialog.current?.showAlert({ message });
   });
   const { useDeposit, balance } = deposit;
   const gaps = [
@@ -60,7 +61,7 @@ export function usePaymentScreen() {
   }
 
   function showUnknown() {
-    setUnknown(true);
+    setOver(true);
     dialog.current?.showAlert(unknownResult('order', leaveCheckout));
   }
 
@@ -68,8 +69,9 @@ export function usePaymentScreen() {
     onSuccess: (placed) => (placed?.order?.code ? exits.showOrder(placed.order.code) : showUnknown()),
     onError({ message, isUnanswered }) {
       if (message === undefined) return;
-      if (isUnanswered) showUnknown();
-      else dialog.current?.showAlert({ message, positiveButton: { name: 'OK', onClick: leaveCheckout } });
+      if (isUnanswered) return showUnknown();
+      setOver(true);
+      dialog.current?.showAlert({ message, positiveButton: { name: 'OK', onClick: leaveCheckout } });
     },
   };
   const [placeOrder, { isPlacingOrder }] = usePlaceOrder(listener);
@@ -79,7 +81,7 @@ export function usePaymentScreen() {
 
   // A tap is delivered late: by then an earlier one may have had its answer, or the screen may be closing.
   const pay = useLatestCallback((byDeposit: boolean) => {
-    if (isOrdering || isUnknown || !navigation.isFocused()) return;
+    if (isOrdering || isOver || !navigation.isFocused()) return;
     const invoiceType = shippingMethod.invoice_type;
     OrderGenerateInvoiceSentry.createTransaction(ROUTE);
     if (isFlashSale) {
@@ -94,7 +96,8 @@ export function usePaymentScreen() {
     } else if (placeOrder(invoiceType, input)) hold();
     OrderGenerateInvoiceSentry.finishPrepareProcessSpan();
   });
-  const payAsShown = () => pay(useDeposit);
+  // The deposit may come while the question about the insurance is open.
+  const payAsShown = useLatestCallback(() => pay(useDeposit));
 
   const askBeforePaying = () =>
     dialog.current?.showAlert({
@@ -133,7 +136,7 @@ export function usePaymentScreen() {
       useDeposit: deposit.isLoading ? undefined : useDeposit,
       total: invoice.awaitsInsurance ? undefined : amountToPay,
       currentDepositAmount: balance,
-      disableButton: deposit.isLoading || invoice.awaitsInsurance || isOrdering || isUnknown,
+      disableButton: deposit.isLoading || invoice.awaitsInsurance || isOrdering || isOver,
       onPressPay: invoice.lacksInsurance ? askBeforePaying : payAsShown,
     },
   };

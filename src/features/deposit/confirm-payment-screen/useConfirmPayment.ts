@@ -16,8 +16,9 @@ export function useConfirmPayment(listener: DataHookListener) {
     setWaiting(false);
     if (payload) listener.onSuccess?.();
     else if (error) {
-      // Without an answer, the shop may hold the confirmation.
-      const message = error.code === 0 ? translate('payment.unknown_confirmation') : error.message;
+      // Without a word from the shop, it may hold the confirmation.
+      const isWordless = error.message === translate('error.undefined');
+      const message = isWordless ? translate('payment.unknown_confirmation') : error.message;
       listener.onError?.(error.field ?? String(error.code ?? ''), message ?? '');
     }
   });

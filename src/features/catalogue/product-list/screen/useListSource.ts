@@ -11,8 +11,9 @@ import { useGetPageBanner } from '@/features/product/lists/useGetPageBanner';
 import { useGetProductList } from '@/features/product/lists/useGetProductList';
 import type { MainfilterFragment } from '@/graphql/generated/operations';
 import { useRouteParams } from '@/navigation/useAppNavigation';
+import { isSameList } from '../context/listState';
 import { isEventType } from '../context/listTypes';
-import { useSearchData } from '../context/ProductListProvider';
+import { useFilterData, useSearchData } from '../context/ProductListProvider';
 import { bannerVariables, eventVariables, productListVariables } from './listRequests';
 
 interface Options {
@@ -26,6 +27,7 @@ interface Options {
 export function useListSource({ stockToSend, onFacets, onError }: Options) {
   const { type = ProductType.DEFAULT, eventKey, searchValue } = useRouteParams('ProductListScreen2');
   const search = useSearchData();
+  const filter = useFilterData();
   const lastRequestedPage = useRef(1);
   const [requested, setRequested] = useState(search);
   /** The search whose products are held; null once a later one has failed. */
@@ -48,7 +50,7 @@ export function useListSource({ stockToSend, onFacets, onError }: Options) {
   const outcome = error && answered !== requested ? null : requested;
   if (!isFetching && answered !== outcome) setAnswered(outcome);
   // No products may stand under another sort or filter than their own, nor under another branch group's name.
-  const isOutdated = !answered || (answered.branch !== undefined && answered.branch !== search?.branch);
+  const isOutdated = !answered || !search || !isSameList(answered, search, filter);
   const list = isOutdated ? undefined : heldList;
   const event = isOutdated ? undefined : heldEvent;
   const answer = list ?? event;
