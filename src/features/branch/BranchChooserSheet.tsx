@@ -40,10 +40,10 @@ export function BranchChooserSheet({ ref, withIcon, subTitle, isOwnerLoading, on
   const choices = useRef(0);
   const { groups, failure, selectGroup } = useBranchGroups(isVisible || !isOwnerLoading);
   const [saveLocation, savedPosition] = useSaveLocation();
-  const { selectedBranch } = useBranchContext();
+  const { selectedGroupId } = useBranchContext();
 
   // A link or a product page can change the group, too.
-  useOnChange(selectedBranch?.group_id, (_chosen, before) => {
+  useOnChange(selectedGroupId, (_chosen, before) => {
     if (before) choices.current += 1;
   });
 
