@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { afterPaint } from '@/components/utils/afterPaint';
 import { CognitoSignInSelectors } from '@/core/session/cognitoSignIn';
@@ -9,6 +9,7 @@ import { AppStatusActions } from '@/core/startup/appStatus';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/RootState';
 import { store } from '@/core/store/storeHandle';
+import { countAbsences } from '@/core/view-model/appReturns';
 import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { registerDevice } from '@/features/member/useLoadAllProfile';
 import { appState } from '@/platform/appState';
@@ -74,6 +75,18 @@ function requestMissingData() {
   for (const key of SHARED_SLICES) if (state[key].isFailure && !state[key].isFetching) SHARED[key]();
 }
 
+/** Keeps what the customer sees of the slices as current as `useOperation` keeps its answers. */
+function useRenewedSlices() {
+  const absences = useRef(countAbsences());
+  useOnReturn(() => {
+    if (absences.current === countAbsences()) return;
+    absences.current = countAbsences();
+    const { login, profile, todaysDeal } = store.getState();
+    if (checkIsUserLogin(login) && !profile.isFetching) SHARED.profile();
+    if (!todaysDeal.isFetching) SHARED.todaysDeal();
+  });
+}
+
 /**
  * Asks for what the first screens need, as soon as the splash screen is drawn. What has failed is asked for again with
  * each screen that the customer opens, as any of them may show it.
@@ -92,4 +105,5 @@ export function useInitialApiCall(): void {
   useOnChange(routeWithGap, (_now, before) => before && requestMissingData());
   useOnReturn(routeWithGap ? requestMissingData : undefined);
   useOnReturn(sendLogouts);
+  useRenewedSlices();
 }

@@ -19,6 +19,9 @@ export const requestedPage = (variables: { page?: unknown } | undefined) =>
 export const subjectOf = (variables: object | undefined) =>
   canonicalStringify({ ...variables, page: undefined });
 
+export const isSameAnswer = (one: object | undefined, other: object | undefined) =>
+  canonicalStringify(one) === canonicalStringify(other);
+
 /** Undefined after the last page, and when the answer does not say which page it is. */
 export const nextPageOf = (info?: { currentPage: number | null; hasNextPage: boolean } | null) =>
   info?.hasNextPage && info.currentPage ? info.currentPage + 1 : undefined;

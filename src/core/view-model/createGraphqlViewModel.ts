@@ -5,7 +5,7 @@ import { isConnection, rootFields } from './connection';
 import type { WriteEffects } from './sendOperation';
 import { useAlwaysUpdateRef } from './useAlwaysUpdate';
 import { useCheckViewModel } from './useCheckViewModel';
-import { type OperationOptions, useOperation, type VariablesArgument } from './useOperation';
+import { type OperationOptions, type Sender, useOperation, type VariablesArgument } from './useOperation';
 import type { ViewModelListener, ViewModelState } from './ViewModel';
 import { checkIsValid, type Validators, withLocalContext } from './validators';
 
@@ -30,6 +30,7 @@ interface Builder<Answer, Variables, Data, Meta> extends Validators {
   service: TypedDocumentNode<Answer, Variables>;
   /** Its `variables` go with every request that does not give its own. */
   param?: Omit<OperationOptions, 'appendPages'> &
+    Sender<NoInfer<Answer>> &
     WriteEffects<NoInfer<Answer>, NoInfer<Variables>> & { variables?: Partial<NoInfer<Variables>> };
   listener?: ViewModelListener<Data, Meta>;
 }

@@ -1,4 +1,5 @@
 import type { DocumentNode } from '@apollo/client';
+import { countAbsences } from './appReturns';
 import { readTogether } from './sharedReads';
 
 interface Write {
@@ -15,6 +16,7 @@ class Freshness {
   /** How often it may have changed, and how often it had when the answer in the cache was asked for. */
   changes = 0;
   changesAtRead = 0;
+  absencesAtRead = 0;
   readonly runningWrites = new Set<Write>();
   readonly readers = new Set<() => void>();
 }
@@ -40,6 +42,9 @@ export function markStale(...stale: DocumentNode[]): void {
 
 export const isStale = (query: DocumentNode) => freshnessOf(query).changesAtRead < freshnessOf(query).changes;
 
+/** How often the customer had been away when the answer in the cache was asked for. */
+export const absencesAtRead = (query: DocumentNode) => freshnessOf(query).absencesAtRead;
+
 export const isBeingChanged = (query: DocumentNode) => freshnessOf(query).runningWrites.size > 0;
 
 export function onStale(query: DocumentNode, reread: () => void): () => void {
@@ -57,11 +62,13 @@ export function onWrite(watcher: () => void): () => void {
 export function beginRead(query: DocumentNode) {
   const freshness = freshnessOf(query);
   const { changes } = freshness;
+  const absences = countAbsences();
   return {
     /** The shop may have answered before a change, which the answer would then undo. */
     isOvertaken: () => freshness.changes !== changes,
     succeed() {
       freshness.changesAtRead = changes;
+      freshness.absencesAtRead = absences;
     },
   };
 }

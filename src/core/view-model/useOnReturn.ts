@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import { appState } from '@/platform/appState';
 import { type NetworkState, reachability } from '@/platform/reachability';
+import { onAppReturn } from './appReturns';
 import { useAlwaysUpdateRef } from './useAlwaysUpdate';
 
 const isOffline = ({ isConnected, isInternetReachable }: NetworkState) =>
@@ -25,7 +26,7 @@ export function useOnReturn(onReturn: (() => void) | undefined): void {
     let wasOffline = false;
     const stops = [
       screen?.addListener('focus', report),
-      appState.subscribe(report),
+      onAppReturn(report),
       reachability.subscribe((state) => {
         const isBack = wasOffline && !isOffline(state);
         wasOffline = isOffline(state);

@@ -236,6 +236,73 @@ describe('when the customer comes back', () => {
   });
 });
 
+describe('after half a minute away from the app', () => {
+  const now = Date.now;
+  let away = 0;
+  function stayAway(seconds: number) {
+    act(() => phone.setAppState('background'));
+    away += seconds * 1000;
+    act(() => phone.setAppState('active'));
+  }
+  beforeEach(() => void jest.spyOn(Date, 'now').mockImplementation(() => now() + away));
+  afterEach(() => void jest.restoreAllMocks());
+
+  it('asks again without a sign of it, until an answer says something new', async () => {
+    const list = renderList({ appendPages: true });
+    await act(() => list.request({ limit: 2 }));
+    stayAway(20);
+    expect(sandbox.calls(LIST)).toHaveLength(1);
+
+    const shown = list.state();
+    const lift = sandbox.faults.add({ call: LIST, mode: 'refuse', message: 'Sibuk' });
+    stayAway(40);
+    await arrival(LIST, 2);
+    lift();
+    // What has failed is still due at the next return, however soon.
+    await waitFor(() => {
+      stayAway(0);
+      expect(sandbox.calls(LIST)).toHaveLength(3);
+    });
+    await act(async () => {});
+    expect(list.state()).toBe(shown);
+
+    sandbox.faults.add({ call: LIST, mode: 'nullFields', fields: ['edges'], times: 1 });
+    stayAway(40);
+    expect(list.state()).toBe(shown);
+    await waitFor(() => expect(list.ids()).toEqual([]));
+    expect([list.onSuccess.mock.calls.length, list.onError.mock.calls.length]).toEqual([2, 0]);
+  });
+
+  it('waits until a covered screen is in front again, and leaves a list with more pages alone', async () => {
+    const list = renderList({ appendPages: true });
+    await act(() => list.request({ limit: 2 }));
+    act(() => navigator.push('WebViewScreen', {}));
+    stayAway(40);
+    expect(sandbox.calls(LIST)).toHaveLength(1);
+    act(() => navigator.pop());
+    await arrival(LIST, 2);
+
+    await act(() => list.request({ limit: 2, page: 2 }));
+    stayAway(40);
+    expect(sandbox.calls(LIST)).toHaveLength(3);
+    expect(list.ids()).toHaveLength(4);
+  });
+
+  it('shows what the cache holds at once, and then whatever has changed', async () => {
+    const first = renderList();
+    await act(() => first.request({ limit: 2 }));
+    first.unmount();
+    stayAway(40);
+
+    const list = renderList({ fetchPolicy: 'cache-first' });
+    const release = sandbox.faults.add({ call: LIST, mode: 'hold' });
+    await act(() => list.request({ limit: 2 }));
+    expect([list.state().loading, list.ids()?.length]).toEqual([false, 2]);
+    await arrival(LIST, 2);
+    release();
+  });
+});
+
 it('reads a later page again as it was asked for', async () => {
   const list = renderList();
   await act(() => list.request({ limit: 2, page: 2 }));

@@ -11,11 +11,12 @@ import type { AppError, ErrorListener } from '@/core/errors/AppError';
 import { isUnanswered } from '@/core/errors/isUnanswered';
 import { transformError, transformErrorCode } from '@/core/errors/transformError';
 import { MEMBER_CHANGED, watchSession } from '@/core/session/sessionWatch';
-import { appendPage, heldPage, requestedPage, subjectOf } from './connection';
+import { countAbsences } from './appReturns';
+import { appendPage, heldPage, isSameAnswer, requestedPage, subjectOf } from './connection';
 import { onCustomerChange } from './customerChange';
 import { followQuery } from './followQuery';
 import { sendOperation, type WriteEffects } from './sendOperation';
-import { onStale } from './staleQueries';
+import { absencesAtRead, onStale } from './staleQueries';
 import { useAlwaysUpdateRef, useAlwaysUpdateState } from './useAlwaysUpdate';
 import { useCheckViewModel } from './useCheckViewModel';
 import { useOnReturn } from './useOnReturn';
@@ -43,14 +44,14 @@ export interface OperationOptions {
   isPublic?: boolean;
   /**
    * The answer only serves the press that asked, so the listeners hear nothing once the customer has left the screen.
-   * Any other query that has failed is sent again when the customer comes back.
+   * Any other query is sent again when the customer comes back: loudly if it has failed, and quietly after a while.
    */
   isOneOff?: boolean;
 }
 
 type Outcome<Data> = { data: Data; error?: undefined } | { data?: undefined; error: AppError };
 
-interface Sender<Data> {
+export interface Sender<Data> {
   /**
    * Sends each request, also one that the hook repeats by itself, when its turn has come. It fails if its sender has
    * left by then: so a queue of requests ends with the member who set it off.
@@ -88,7 +89,8 @@ const IDLE = { called: false, loading: false };
  * variables and the latest one wins. The listeners are those of the latest render; they are told once per
  * request, after the screen has drawn the new state, and never after it has closed. So what must follow a
  * mutation belongs in its `WriteEffects`. A query that has been run runs again when a write makes it stale;
- * should that fail, the state says so, but no listener is given a text.
+ * should that fail, the state says so, but no listener is given a text. After half a minute away from the app it
+ * runs again quietly: the state changes, and the listeners hear of it, only if the answer says something new.
  *
  * The request function is stable and never rejects. It resolves to its own outcome even when a later
  * request has overtaken it, and to nothing when it was not sent.
@@ -108,9 +110,15 @@ export function useOperation<Data extends object, Variables extends OperationVar
   const firstPage = useRef<Variables>(undefined);
   const subject = useRef<string>(undefined);
   const isAwaited = useRef(false);
+  /** The absences before the answer was asked for. */
+  const absences = useRef(0);
 
   const run = useCallback(
-    async (variables: Variables | undefined, isFollowUp: boolean): Promise<Outcome<Data> | undefined> => {
+    async (
+      variables: Variables | undefined,
+      isFollowUp: boolean,
+      isQuiet = false,
+    ): Promise<Outcome<Data> | undefined> => {
       const { client, document, options } = latest.current;
       const before = getState();
       const page = requestedPage(variables);
@@ -127,13 +135,17 @@ export function useOperation<Data extends object, Variables extends OperationVar
       isAwaited.current = !isFollowUp || (before.loading && isAwaited.current);
       const turn = ++requests.current;
       const isLatest = () => turn === requests.current;
-      setState({
-        called: true,
-        loading: true,
-        data: held,
-        previousData: before.data ?? before.previousData,
-        variables,
-      });
+      const absencesBefore = absences.current;
+      absences.current = countAbsences();
+      if (!isQuiet) {
+        setState({
+          called: true,
+          loading: true,
+          data: held,
+          previousData: before.data ?? before.previousData,
+          variables,
+        });
+      }
 
       const isCacheFirst = options.fetchPolicy === 'cache-first' && !before.called;
       const send = () =>
@@ -160,12 +172,34 @@ export function useOperation<Data extends object, Variables extends OperationVar
       const outcome = await takeTurn(async () =>
         hasSenderLeft() ? { error: transformError(MEMBER_CHANGED) } : send(),
       );
-      if (isLatest()) setState({ ...getState(), ...outcome, loading: false });
+      if (!isLatest()) return outcome;
+      if (!isQuiet) setState({ ...getState(), ...outcome, loading: false });
+      else if (!outcome.data) absences.current = absencesBefore;
+      else if (!isSameAnswer(outcome.data, getState().data)) setState({ ...getState(), ...outcome });
+      if (isCacheFirst) absences.current = absencesAtRead(document);
       return outcome;
     },
     [latest, getState, setState],
   );
-  const request = useCallback((...[variables]: VariablesArgument<Variables>) => run(variables, false), [run]);
+
+  const renew = useCallback(() => {
+    const { document, options } = latest.current;
+    const { loading, data, error, variables } = getState();
+    if (loading || !data || error || options.isOneOff || isMutationOperation(document)) return;
+    // The pages that follow would be gone.
+    if (requestedPage(variables) > 1 || heldPage(data) > 1) return;
+    if (absences.current < countAbsences()) void run(variables, true, true);
+  }, [latest, run, getState]);
+
+  const request = useCallback(
+    async (...[variables]: VariablesArgument<Variables>) => {
+      const outcome = await run(variables, false);
+      // The cache may have answered with what was read before a long absence.
+      renew();
+      return outcome;
+    },
+    [run, renew],
+  );
 
   useEffect(
     () =>
@@ -200,13 +234,15 @@ export function useOperation<Data extends object, Variables extends OperationVar
     [screen, latest, run, getState, setState],
   );
 
-  const hasFailed = !isMutationOperation(document) && !options.isOneOff && Boolean(state.error?.message);
+  const isLasting = !isMutationOperation(document) && !options.isOneOff;
   const askAgain = () => {
-    const { loading, isPostponed, variables } = getState();
+    const { loading, isPostponed, variables, error } = getState();
+    if (isPostponed) void run(firstPage.current, true);
     // The screen itself may have asked already.
-    if (!loading || isPostponed) void run(isPostponed ? firstPage.current : variables, true);
+    else if (error?.message && !loading) void run(variables, true);
+    else renew();
   };
-  useOnReturn(hasFailed || state.isPostponed ? askAgain : undefined);
+  useOnReturn(state.called && isLasting ? askAgain : undefined);
 
   const isFollowing = options.followCache === true && state.called;
   const { variables } = state;
