@@ -186,10 +186,10 @@ export function useOperation<Data extends object, Variables extends OperationVar
     const { document, options } = latest.current;
     const { loading, data, error, variables } = getState();
     if (loading || !data || error || options.isOneOff || isMutationOperation(document)) return;
-    // The pages that follow would be gone.
-    if (requestedPage(variables) > 1 || heldPage(data) > 1) return;
+    // What no screen shows can wait, and a list would lose its later pages.
+    if (!screen || requestedPage(variables) > 1 || heldPage(data) > 1) return;
     if (absences.current < countAbsences()) void run(variables, true, true);
-  }, [latest, run, getState]);
+  }, [screen, latest, run, getState]);
 
   const request = useCallback(
     async (...[variables]: VariablesArgument<Variables>) => {
