@@ -46,6 +46,8 @@ export function HomeList<Entry extends Section>({ entries, scrollProps, ...listP
       data={entries}
       keyExtractor={keyOf}
       getItemType={typeOf}
+      // A section that appears above the visible ones, as a sale does, must not push them away.
+      maintainVisibleContentPosition={undefined}
       // The control returns at once: each section reloads by itself.
       refreshing={false}
       showsVerticalScrollIndicator={false}
