@@ -18,8 +18,6 @@ test('a customer registers after three refusals, and activates the account from 
   const register = button(app, 'Daftar');
   await register.click();
   await expect(app.byText(/harus diisi$/)).toHaveCount(4);
-  await app.byLabel('Nomor HP').fill('0812x');
-  await expect(app.byLabel('Nomor HP')).toHaveValue('');
 
   await app.byLabel('Nama Lengkap').fill('Tania Kusuma');
   await app.byLabel('Email').fill('budi@example.com');
@@ -30,11 +28,13 @@ test('a customer registers after three refusals, and activates the account from 
   await expect(app.byText('Email sudah terdaftar sebelumnya.')).toBeVisible();
   await button(app, 'Ubah Email').click();
   await expect(app.byLabel('Email')).toBeFocused();
-  await app.byLabel('Email').fill('Tania@example.com');
+  await app.byLabel('Email').fill('');
+  await app.byLabel('Email').pressSequentially('Tania@example.com ');
   await register.click();
   await expect(app.byText('Nomor HP sudah terdaftar.')).toBeVisible();
   await expect(register).toBeDisabled();
-  await app.byLabel('Nomor HP').fill('081377700011');
+  await app.byLabel('Nomor HP').fill('');
+  await app.byLabel('Nomor HP').pressSequentially('+62 813-7770-0011');
   await register.click();
   await app.expectRoute('BERANDA');
   await expect.poll(() => [...newsletterSubscribers(sandbox.shop)]).toEqual(['tania@example.com']);

@@ -153,3 +153,47 @@ test('a form that a link has buried does not lend its address to the next one', 
   await expect(app.byText('Alamat Dropship')).toBeVisible();
   await expect(app.byId('inputAddress')).toHaveValue('');
 });
+
+test('of two addresses tapped quickly the second is edited, and keeps a number that a chat showed with blanks', async ({
+  app,
+  sandbox,
+}) => {
+  await app.openShop({ member: 'verified' });
+  await openAddressBook(app);
+  await expect(app.byText('Ubah')).toHaveCount(2);
+  // Playwright's own clicks come too late.
+  await app.byText('Ubah').evaluateAll((buttons: HTMLElement[]) => {
+    for (const button of buttons) button.click();
+  });
+  await expect(app.byLabel('Nama Penerima')).toHaveValue('Ratna Santoso');
+
+  await app.page.context().grantPermissions(['clipboard-write']);
+  await app.page.evaluate(() => navigator.clipboard.writeText('+62 813-7770-0011'));
+  await app.byLabel('Nomor Telepon Penerima').press('ControlOrMeta+A');
+  await app.page.keyboard.press('ControlOrMeta+V');
+  await saveAndConfirm(app, 'Alamat berhasil diubah');
+  expect(addressesOf(sandbox.shop, demoMember(sandbox.shop, 'verified'))).toMatchObject([
+    { receiver: 'Budi Santoso', telephone: '081255500501' },
+    { receiver: 'Ratna Santoso', telephone: '081377700011' },
+  ]);
+});
+
+test('a button pressed while it waits for the list does not undo the last change', async ({
+  app,
+  sandbox,
+}) => {
+  await app.openShop({ member: 'verified' });
+  await openAddressBook(app);
+  await app.byText('Ubah').last().click();
+  await app.byLabel('Nama Penerima').fill('Ratna Dewi');
+  const release = sandbox.faults.add({ call: 'currentAuthenticatedMemberAddress', mode: 'hold' });
+  await saveAndConfirm(app, 'Alamat berhasil diubah');
+  await app.byText('Jadikan Alamat Utama').click();
+  release();
+  await expect(app.byText('Ratna Dewi')).toBeVisible();
+
+  // Presses arrive late, and in their order.
+  await app.byText('Ubah').last().click();
+  await app.expectRoute('AddressScreen');
+  expect(sandbox.calls('PUT /v1.6/users/me/address/502')).toHaveLength(1);
+});

@@ -3,7 +3,7 @@ const matches = (pattern: RegExp) => (value: string) => pattern.test(value);
 const RULES = {
   email: matches(/^[\w.%+-]+@([\w-]+\.)+\w{2,}$/),
   phone_number: matches(/^08\d*$/),
-  full_name: matches(/^[a-z][a-z\s]*$/i),
+  full_name: matches(/^[a-z][a-z\s.,'-]*$/i),
   password: (value: string) => value.length >= 6 && value.length <= 99,
   password_min: (value: string) => value.length >= 6,
   password_max: (value: string) => value.length <= 99,

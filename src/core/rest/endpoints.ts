@@ -55,7 +55,8 @@ export const endpoints = {
       type: photo.type,
     });
     const headers = { 'Content-Type': 'multipart/form-data', ...authorization(token) };
-    return api.request({ method: 'post', url: '/users/me/photo', data, headers });
+    // On a weak network a photo takes longer than the client waits by itself.
+    return api.request({ method: 'post', url: '/users/me/photo', data, headers, timeout: 60_000 });
   },
 
   postUsersMeAddress: (data: unknown, token: Token) => once.post('/users/me/address', data, token),

@@ -1,4 +1,5 @@
 import { InputText, type InputTextProps } from '@/components/inputs/InputText';
+import { toPhoneNumber, withoutBlanks } from '@/components/inputs/typedText';
 import { translate } from '@/i18n/translator';
 import type { FormField } from './useFormField';
 
@@ -16,9 +17,11 @@ export function FieldInput({ field, ...props }: Props) {
   );
 }
 
-export function EmailInput(props: Props) {
+export function EmailInput({ field, ...props }: Props) {
   return (
     <FieldInput
+      field={field}
+      onChangeText={(text) => field.change(withoutBlanks(text))}
       label="Email"
       hint={translate('login.example_login')}
       keyboardType="email-address"
@@ -29,6 +32,14 @@ export function EmailInput(props: Props) {
   );
 }
 
-export function PhoneInput(props: Props) {
-  return <FieldInput hint={translate('register.phone')} keyboardType="phone-pad" {...props} />;
+export function PhoneInput({ field, ...props }: Props) {
+  return (
+    <FieldInput
+      field={field}
+      onChangeText={(text) => field.change(toPhoneNumber(text, field.value))}
+      hint={translate('register.phone')}
+      keyboardType="phone-pad"
+      {...props}
+    />
+  );
 }

@@ -30,6 +30,7 @@ export const addressTexts = {
     phone_number_error_message: 'Nomor telepon harus di isi',
     phone_number_invalid_error_message: 'Nomor telepon tidak valid',
     top_invalid_error_message: 'Alamat tidak valid',
+    top_too_long_error_message: 'Alamat terlalu panjang, mohon dipersingkat',
     top_error_message: 'Alamat harus di isi',
     region_error_message: 'Kota/Kecamatan harus di isi',
     postal_code_invalid_error_message: 'Kode pos tidak valid',

@@ -1,3 +1,4 @@
+import { toPhoneNumber } from '@/components/inputs/typedText';
 import { GraphQLErrorCode } from '@/core/errors/errorCodes';
 import { FormPage } from '@/features/account/FormPage';
 import { phoneFormatError } from '@/features/account/fieldRules';
@@ -9,7 +10,7 @@ import { useUpdateOutcome } from './useUpdateOutcome';
 
 /** Changes the number without a one-time code; in use while `verify_phone_number` is off. */
 export function PhoneForm({ phoneNumber }: { phoneNumber?: string }) {
-  const phone = useFormField(phoneFormatError, phoneNumber ?? '');
+  const phone = useFormField(phoneFormatError, toPhoneNumber(phoneNumber ?? ''));
   const [listener, dialogRef] = useUpdateOutcome({ [GraphQLErrorCode.ValidationError]: phone });
   const [updatePhone, { isLoadingUpdatePhone }] = useProfileUpdatePhone(listener);
 

@@ -3,7 +3,6 @@ import { useDebounce } from '@/components/hooks/useDebounce';
 import { useMessageDialog } from '@/components/hooks/useMessageDialog';
 import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import type { InputTextHandle } from '@/components/inputs/InputText';
-import { validate } from '@/components/inputs/validate';
 import { CognitoErrorCode, CognitoHostUIErrorCode } from '@/core/errors/errorCodes';
 import { emailError, fullNameError, passwordError, phoneError } from '@/features/account/fieldRules';
 import { checkAll, useFormField } from '@/features/account/useFormField';
@@ -75,7 +74,7 @@ export function useRegisterScreen() {
   return {
     fullName,
     email,
-    phone: { ...phone, change: (text: string) => phone.change(validate('number', text) ? text : '') },
+    phone,
     password,
     newsletter,
     toggleNewsletter: () => setNewsletter(!newsletter),

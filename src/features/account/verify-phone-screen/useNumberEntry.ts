@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { toPhoneNumber } from '@/components/inputs/typedText';
 import { validate } from '@/components/inputs/validate';
 import { phoneError } from '@/features/account/fieldRules';
 import { translate } from '@/i18n/translator';
@@ -17,9 +18,9 @@ export function useNumberEntry(onAccepted: () => void) {
   });
 
   function change(text: string) {
-    if (!validate('number', text)) return setValue('');
-    setValue(text);
-    setError(validate('phone_max', text) ? undefined : translate('verify_phone.error_max_phone_number'));
+    const number = toPhoneNumber(text, value);
+    setValue(number);
+    setError(validate('phone_max', number) ? undefined : translate('verify_phone.error_max_phone_number'));
   }
 
   function submit() {

@@ -4,6 +4,7 @@ import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useWhenInFront } from '@/components/hooks/useWhenInFront';
+import { toPhoneNumber } from '@/components/inputs/typedText';
 import type { AppError } from '@/core/errors/AppError';
 import { useOperation } from '@/core/view-model/useOperation';
 import type { VerifyBottomSheetHandle } from '@/features/account/verify-sheet/VerifyBottomSheet';
@@ -18,9 +19,6 @@ import { useCodeRequest } from './useCodeRequest';
 import { useNumberEntry } from './useNumberEntry';
 
 const { InputPhoneNumber, VerifyEmailCode, VerifyPhoneCode } = VerifyState;
-
-/** The shop may store a typed 0812… as +62 812…. */
-const bareNumber = (number: string | null) => number?.replace(/\D/g, '').replace(/^(62|0)/, '');
 
 export function useVerifyPhoneNumberScreen() {
   const navigation = useAppNavigation();
@@ -49,7 +47,9 @@ export function useVerifyPhoneNumberScreen() {
       if (!error.isUnanswered) return showError(error);
       // The shop may have stored the number, and then takes its code no more.
       const held = (await readMember())?.data?.currentAuthenticatedMember;
-      if (held?.isPhoneVerified && bareNumber(held.telephone) === bareNumber(target.phoneNumber)) finish();
+      // It may have stored a typed 0812… as +62 812….
+      const isHeld = toPhoneNumber(held?.telephone ?? '') === toPhoneNumber(target.phoneNumber);
+      if (held?.isPhoneVerified && isHeld) finish();
       else if (held) showError(error);
       else showToast({ message: translate('verify_phone.unknown') });
     },

@@ -9,6 +9,7 @@ import { CustomHeader } from '@/components/layout/CustomHeader';
 import { SectionSpacer } from '@/components/layout/separators';
 import { CheckBox } from '@/components/selection/CheckBox';
 import { translate } from '@/i18n/translator';
+import { useRouteParams } from '@/navigation/useAppNavigation';
 import { Colors } from '@/theme/Colors';
 import { Fonts } from '@/theme/Fonts';
 import { Metrics, useBottomPadding } from '@/theme/Metrics';
@@ -19,6 +20,12 @@ import { PinSection } from './PinSection';
 import { useAddressScreen } from './useAddressScreen';
 
 export function AddressScreen() {
+  const { type, address } = useRouteParams('AddressScreen');
+  // Of two addresses tapped quickly, the second takes over the route of the first.
+  return <AddressFormPage key={`${type} ${address?.id}`} />;
+}
+
+function AddressFormPage() {
   const bottomPadding = useBottomPadding();
   const { form, mode, ...screen } = useAddressScreen();
   return (

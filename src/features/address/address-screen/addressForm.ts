@@ -1,3 +1,4 @@
+import { toPhoneNumber } from '@/components/inputs/typedText';
 import { LATITUDE_DELTA, LONGITUDE_DELTA } from '@/config/constants';
 import type { LoginUser } from '@/core/session/LoginPayload';
 import type {
@@ -76,10 +77,10 @@ function formOf(source: LegacyMemberAddress | MemberAddress | DropshipAddress): 
     ...EMPTY_FORM,
     ...place,
     receiver: 'recipientName' in source ? source.recipientName : source.receiver,
-    telephone: source.telephone,
+    telephone: toPhoneNumber(source.telephone),
     region: source.region ?? undefined,
     ...('shipperName' in source
-      ? { shipperName: source.shipperName, shipperPhoneNumber: source.shipperPhoneNumber }
+      ? { shipperName: source.shipperName, shipperPhoneNumber: toPhoneNumber(source.shipperPhoneNumber) }
       : { isPrimary: source.isPrimary }),
   };
 }
@@ -105,7 +106,7 @@ export function initialForm(params: AddressRoutes['AddressScreen'], user?: Login
       return {
         ...EMPTY_FORM,
         shipperName: user?.full_name ?? '',
-        shipperPhoneNumber: user?.phone_number ?? '',
+        shipperPhoneNumber: toPhoneNumber(user?.phone_number ?? ''),
       };
     default:
       return { ...EMPTY_FORM, isPrimary: params.primary ?? false };

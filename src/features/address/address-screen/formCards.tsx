@@ -6,11 +6,12 @@ import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 import { isManualPostalCode } from './addressForm';
 import { CustomInputPaper, FormField, PickerField } from './fields';
-import { MAX_NAME_LENGTH, MAX_PHONE_LENGTH } from './formChecks';
+import { MAX_NAME_LENGTH } from './formChecks';
 import type { AddressFormState } from './useAddressForm';
 
 const NAME = { maxLength: MAX_NAME_LENGTH, autoCapitalize: 'words' } as const;
-const PHONE = { maxLength: MAX_PHONE_LENGTH, keyboardType: 'number-pad' } as const;
+// Without a `maxLength`, which would cut a pasted number before its blanks and country code are taken away.
+const PHONE = { keyboardType: 'number-pad' } as const;
 
 export function FormCard({ title, children }: PropsWithChildren<{ title: string }>) {
   return (

@@ -4,7 +4,6 @@ import { type AddressForm, postalCodeOf } from './addressForm';
 import { splitAddress } from './splitAddress';
 
 export const MAX_NAME_LENGTH = 50;
-export const MAX_PHONE_LENGTH = 13;
 
 export const addressTextLimit = (isPinPoint: boolean) => (isPinPoint ? 180 : 132);
 
@@ -25,6 +24,7 @@ interface Check {
 }
 
 const isPlainText = (value: string) => validate('address', value);
+const isPhoneNumber = (value: string) => validate('phone_number', value) && validate('phone_max', value);
 
 const CHECKS: Record<TextField, Check> = {
   receiver: {
@@ -33,7 +33,7 @@ const CHECKS: Record<TextField, Check> = {
     invalid: 'address.full_name_invalid_error_message',
   },
   telephone: {
-    isValid: (value) => validate('phone_number', value) && value.length <= MAX_PHONE_LENGTH,
+    isValid: isPhoneNumber,
     empty: 'address.phone_number_error_message',
     invalid: 'address.phone_number_invalid_error_message',
   },
@@ -53,7 +53,7 @@ const CHECKS: Record<TextField, Check> = {
     invalid: 'address.shipper_full_name_invalid_error_message',
   },
   shipperPhoneNumber: {
-    isValid: (value) => validate('phone_number', value),
+    isValid: isPhoneNumber,
     empty: 'address.shipper_phone_number__error_message',
     invalid: 'address.shipper_phone_number_invalid_error_message',
   },
@@ -71,9 +71,11 @@ function errorOf(field: TextField, value: string, { isDropship }: FormMode): Tra
   return check.isValid(value) ? undefined : check.invalid;
 }
 
+export const isPhone = (field: TextField) => field === 'telephone' || field === 'shipperPhoneNumber';
+
 /** Phones, and names that are still empty, are only judged on saving. */
 export function typingError(field: TextField, value: string, mode: FormMode): TranslationKey | undefined {
-  if (field === 'telephone' || field === 'shipperPhoneNumber') return undefined;
+  if (isPhone(field)) return undefined;
   const isName = field === 'receiver' || field === 'shipperName';
   return isName && !value.trim() ? undefined : errorOf(field, value, mode);
 }
@@ -83,7 +85,7 @@ export function validateAddress(form: AddressForm, mode: FormMode): FormErrors {
   return {
     receiver: errorOf('receiver', form.receiver, mode),
     telephone: errorOf('telephone', form.telephone, mode),
-    text: losesWords ? CHECKS.text.invalid : errorOf('text', form.text, mode),
+    text: losesWords ? 'address.top_too_long_error_message' : errorOf('text', form.text, mode),
     region: form.region ? undefined : 'address.region_error_message',
     postalCode: errorOf('postalCode', postalCodeOf(form), mode),
     ...(mode.isDropship && {

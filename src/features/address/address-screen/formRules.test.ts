@@ -42,7 +42,7 @@ const LOSES_ITS_NUMBER = `${word(30)} ${word(40)} ${word(47)} No. 5`;
 test.each<[string, Partial<AddressForm>, Partial<FormMode>, FormErrors]>([
   ['"08" alone', { telephone: '08' }, {}, {}],
   ['a country code', { telephone: '62812' }, {}, { telephone: 'address.phone_number_invalid_error_message' }],
-  ['a text that loses words', { text: LOSES_ITS_NUMBER }, {}, { text: 'address.top_invalid_error_message' }],
+  ['a text that loses words', { text: LOSES_ITS_NUMBER }, {}, { text: 'address.top_too_long_error_message' }],
   ['the same text when it is stored whole', { text: LOSES_ITS_NUMBER }, { isPinPoint: true }, {}],
   ['a text of blanks', { text: '  ' }, {}, { text: 'address.top_error_message' }],
   [

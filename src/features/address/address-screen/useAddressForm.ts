@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useOnChange } from '@/components/hooks/useOnChange';
+import { toPhoneNumber, withStraightApostrophes } from '@/components/inputs/typedText';
 import { useAppSelector } from '@/core/store/hooks';
 import { type TranslationKey, translate } from '@/i18n/translator';
 import type { AddressRoutes, FoundRegion, PinPointResult } from '@/navigation/params/address';
@@ -8,6 +9,7 @@ import {
   addressTextLimit,
   type FormErrors,
   type FormMode,
+  isPhone,
   type TextField,
   typingError,
   validateAddress,
@@ -48,7 +50,8 @@ export function useAddressForm(params: AddressRoutes['AddressScreen'], mode: For
       isNewInput: mode.isPinPoint,
       value: name === 'postalCode' ? postalCodeOf(values) : values[name],
       error: textOf(errors[name]),
-      onChangeText(value: string) {
+      onChangeText(typed: string) {
+        const value = isPhone(name) ? toPhoneNumber(typed, values[name]) : withStraightApostrophes(typed);
         // Three full lines join to more than the limit; such a text may be shortened, never lengthened.
         if (name === 'text' && value.length > Math.max(textLimit, values.text.length)) return;
         const key = name === 'postalCode' ? 'typedPostalCode' : name;

@@ -61,6 +61,9 @@ export function useAddressScreen() {
     else if (params.address) store(checked, params.address);
   });
 
+  const openRegionSearch = () =>
+    navigation.navigate('SearchRegionScreen', { onAddSelectedRegion: form.chooseRegion });
+
   const postalCodes = usePostalCodes(form.values.region, onError);
   const showPostalCodes = () =>
     navigation.navigate('SelectPostalCodeScreen', {
@@ -84,12 +87,12 @@ export function useAddressScreen() {
     isSaving,
     save,
     openPostalCodes() {
+      if (!form.values.region) return openRegionSearch();
       keyboard.dismiss();
       postalCodes.loadMissing();
       showPostalCodes();
     },
-    openRegionSearch: () =>
-      navigation.navigate('SearchRegionScreen', { onAddSelectedRegion: form.chooseRegion }),
+    openRegionSearch,
     openMap() {
       keyboard.dismiss();
       navigation.navigate('PinPointAddressScreen', {

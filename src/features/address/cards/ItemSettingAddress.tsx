@@ -22,7 +22,10 @@ interface Props {
   showMainbagde?: boolean;
   showEditButton?: boolean;
   showDeleteButton?: boolean;
-  /** Greys the buttons that send the address back to the shop. */
+  /**
+   * Greys the buttons that send the address back to the shop. They lose their handlers too: a press is delivered late,
+   * when the wait may be over and `data` outdated.
+   */
   isWaiting?: boolean;
   showRadioButton?: boolean;
   radioButtonActive?: boolean;
@@ -65,7 +68,7 @@ export const ItemSettingAddress = memo(function ItemSettingAddress(props: Props)
         </AppText>
         {onPressSetMain && !data.isPrimary && (
           <SkyButtonLight
-            onPress={() => onPressSetMain(data)}
+            onPress={props.isWaiting ? undefined : () => onPressSetMain(data)}
             style={[styles.below, styles.setMain, props.isWaiting && styles.waiting]}
             styleText={Fonts.style.base12PoppinsMedium}
           >
@@ -100,7 +103,7 @@ function TitleRow({ data, onPressEdit, onPressDelete, ...props }: Props) {
       </View>
       {props.showEditButton && (
         <View style={props.isWaiting && styles.waiting}>
-          <Action label="Ubah" withPencil onPress={() => onPressEdit?.(data)} />
+          <Action label="Ubah" withPencil onPress={props.isWaiting ? undefined : () => onPressEdit?.(data)} />
         </View>
       )}
       {props.showDeleteButton && <Action label="Hapus" onPress={() => onPressDelete?.(data.id)} />}
@@ -108,7 +111,7 @@ function TitleRow({ data, onPressEdit, onPressDelete, ...props }: Props) {
   );
 }
 
-function Action({ label, withPencil, onPress }: { label: string; withPencil?: boolean; onPress(): void }) {
+function Action({ label, withPencil, onPress }: { label: string; withPencil?: boolean; onPress?(): void }) {
   return (
     <TouchableOsResponsive role="button" hitSlop={ACTION_SLOP} onPress={onPress} style={styles.inline}>
       {withPencil && <Picture source={Images.editSkylight} size={18} />}

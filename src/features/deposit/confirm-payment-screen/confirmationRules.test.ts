@@ -3,6 +3,10 @@ import { amountErrorOf, emailErrorOf, withGrouping } from './confirmationRules';
 test.each([
   ['1500000', '1.500.000', undefined],
   ['1.5000', '15.000', undefined],
+  ['1.500.00', '150.000', undefined],
+  ['150000.00', '150.000', undefined],
+  ['Rp1.500.000', '1.500.000', undefined],
+  ['Rp 1.500.000,00', '1.500.000', undefined],
   ['0', '0', undefined],
   ['.', '', 'Total pembayaran harus diisi'],
   ['12,5', '12,5', 'Total pembayaran tidak valid'],

@@ -13,7 +13,16 @@ export const transferBanksOf = (rules: readonly PaymentRule[] = []): TransferBan
     .filter((rule) => rule.IDPaymentRule === IDPaymentRule.DEFAULT_PAYMENT)
     .flatMap(({ methods }) => methods.map(({ IDBank, Name }) => ({ Id: IDBank, Name })));
 
-export const withoutGrouping = (text: string) => text.replaceAll('.', '');
+/**
+ * Also takes the currency and the cents off a pasted "Rp 1.500.000,00" or "1500000.00". The grouped "1.500.00" has none:
+ * it has just lost its last digit.
+ */
+export const withoutGrouping = (text: string) =>
+  text
+    .replace(/\s/g, '')
+    .replace(/^(rp.*|\d{4,})\.00$|,00$/i, '$1')
+    .replace(/^rp/i, '')
+    .replaceAll('.', '');
 
 export const withGrouping = (text: string) => withoutGrouping(text).replace(/\B(?=(\d{3})+(?!\d))/g, '.');
 

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { withoutBlanks } from '@/components/inputs/typedText';
 import { ConfirmPaymentSentry } from '@/core/reporting/transactions';
 import { useAppSelector } from '@/core/store/hooks';
 import { datePickerIosToWithSlashFormat, timeStampToWithSpaceFormat, toDay } from '@/i18n/dates';
@@ -79,7 +80,12 @@ export function useConfirmPaymentScreen() {
     goHome: () => navigation.navigate('BERANDA'),
     form: {
       orderCode,
-      email: { value: email, editable: !profileEmail, error: emailError, onChangeText: setTypedEmail },
+      email: {
+        value: email,
+        editable: !profileEmail,
+        error: emailError,
+        onChangeText: (text: string) => setTypedEmail(withoutBlanks(text)),
+      },
       bankName: bank?.Name,
       bankError,
       amount,

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
+import { withoutBlanks } from '@/components/inputs/typedText';
 import { validate } from '@/components/inputs/validate';
 import { GraphQLErrorCode } from '@/core/errors/errorCodes';
 import { useAddRemindMe } from '@/features/product/useAddRemindMe';
@@ -67,7 +68,7 @@ export function useReminderForm({ skuId, dataStocks = [], selectedLocationId, ..
     isEmailEditable: !request.email,
     emailError: isEmailChecked ? emailError : undefined,
     changeEmail(text: string) {
-      setTypedEmail(text);
+      setTypedEmail(withoutBlanks(text));
       setIsEmailChecked(true);
     },
     isSending: isLoadingAddRemindMe,

@@ -4,7 +4,7 @@ import { useWithdrawalForm } from './useWithdrawalForm';
 it.each([
   ['Budi', '555-0123', 0],
   ['Budi 2', '5550123', 0],
-  ['Budi', '5550123', 1],
+  ['H. Ma’ruf Al-Amin, S.E.', '5550123', 1],
 ])('the owner "%s" with the account number "%s" makes %d withdrawals', (owner, number, count) => {
   const onConfirm = jest.fn();
   const { result } = renderHook(() => useWithdrawalForm(onConfirm));

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { withStraightApostrophes } from '@/components/inputs/typedText';
 import type { BankOption } from '@/components/pickers/PilihBankModal';
 import type { DepositActivityAddDepositActivityWithdrawalInput } from '@/graphql/generated/schema';
 import { translate } from '@/i18n/translator';
@@ -22,7 +23,7 @@ function useAccountField(errorOf: (text: string) => string, isValidating: boolea
     error: isValidating && !isHushed ? errorOf(text) : '',
     onChangeText(typed: string) {
       setIsHushed(false);
-      setText(typed);
+      setText(withStraightApostrophes(typed));
     },
     onFocus() {
       setIsHushed(true);
