@@ -1,5 +1,5 @@
 import { cartContents } from '@sandbox/shop/carts';
-import { DEAL_SKUS, dealId, EVENT_KEYS, findDeal } from '@sandbox/shop/catalogue/events';
+import { DEAL_SKUS, dealId, EVENT_KEYS, findDeal, requireEvent } from '@sandbox/shop/catalogue/events';
 import { requireSku } from '@sandbox/shop/catalogue/products';
 import { stockReminders } from '@sandbox/shop/catalogue/reminders';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
@@ -274,15 +274,29 @@ test('a flash sale sells only while it runs and has stock, and only to a member'
   sandbox,
 }) => {
   const buy = app.byId('viewProductCell').filter({ hasText: 'Teko Mini' }).getByText('Beli Sekarang');
+  const { shop } = sandbox;
+  const { start = 0, end = 0 } = requireEvent(shop, EVENT_KEYS.flashUpcoming).schedule ?? {};
+  const setTime = (time: number) => Object.assign(shop, { now: () => time });
+  setTime(start - 60);
+  await app.page.clock.install();
   await app.openShop();
-  await followLink(app, `event/${EVENT_KEYS.flashFinished}`);
-  await expect(app.byText('Event Telah Berakhir')).toBeVisible();
+  await followLink(app, `event/${EVENT_KEYS.flashUpcoming}`);
+  await expect(app.byText('Segera dimulai')).toBeVisible();
+  await expect(buy).toBeHidden();
+  setTime(start);
+  await app.page.clock.fastForward(62_000);
+  await expect(app.byText('Berakhir dalam')).toBeVisible();
   await buy.click();
   await submitSignIn(app);
   await app.expectRoute('ProductListScreen2');
+  setTime(end + 1);
   await buy.click();
   await expect(app.byText('Produk flash sale ini tidak dapat dibeli saat ini.')).toBeVisible();
+  await app.page.clock.fastForward((end - start + 2) * 1000);
+  await expect(app.byText('Event Telah Berakhir')).toBeVisible();
+  await expect(buy).toBeHidden();
 
+  setTime(requireEvent(shop, EVENT_KEYS.flashRunning).schedule?.start ?? 0);
   await app.byId('btnBack').click();
   await app.byId('btnLimitedDealsMore').click();
   await expect(app.byText('Berakhir dalam')).toBeVisible();

@@ -4,6 +4,7 @@ import { DEAL_SKUS, dealId, EVENT_KEYS, findDeal, requireEvent } from '@sandbox/
 import { requireSku } from '@sandbox/shop/catalogue/products';
 import { stockReminders } from '@sandbox/shop/catalogue/reminders';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
+import { HOUR } from '@sandbox/shop/catalogue/seed';
 import { setQuantity } from '@sandbox/shop/catalogue/stock';
 import type { App } from './support/App';
 import { chooseCourier, goToPayment } from './support/checkout';
@@ -140,6 +141,31 @@ test('a dealer who signs in on the page sees no price but theirs, and hearts kee
   await expect(app.byText('Produk dihapus dari Watchlist')).toBeVisible();
 });
 
+test('the end of a promotion changes the price and nothing else, also through an outage', async ({
+  app,
+  sandbox: { shop, faults },
+}) => {
+  await app.page.clock.install();
+  await app.openShop();
+  await findProduct(app, SAMPLE_SKUS.promo);
+  const price = app.byId('txtPdpPriceFinal');
+  await expect(price).toHaveText('Rp450.000');
+  await app.byId('btnPdpQtyPlus').click();
+
+  const end = shop.now() + 2 * HOUR;
+  Object.assign(shop, { now: () => end });
+  const lift = faults.add({ call: 'productBySKUId', mode: 'refuse' });
+  await app.page.clock.fastForward((2 * HOUR + 2) * 1000);
+  await app.device('pullToRefresh');
+  await expect(app.byText(/^Terjadi kesalahan/)).toBeVisible();
+  await expect(price).toHaveText('Rp450.000');
+
+  lift();
+  await app.page.clock.fastForward(30_000);
+  await expect(price).toHaveText('Rp600.000');
+  await expect(app.byId('inputPdpQty')).toHaveValue('2');
+});
+
 test('a flash sale is bought after signing in, and falls back to the normal price when sold out', async ({
   app,
 }) => {
@@ -153,6 +179,9 @@ test('a flash sale is bought after signing in, and falls back to the normal pric
   await app.expectRoute('ProductListScreen2');
 
   await openDeal(app, DEAL_SKUS.open);
+  await app.byId('btnShowBranchSelectModal').click();
+  await app.page.getByRole('button', { name: /^Bandung/ }).click();
+  await expect(app.byId('txtBranchSelected')).toHaveText('Bandung');
   await expect(app.byId('txtPdpPriceFinal')).toHaveText('Rp75.000');
   await app.byText('Beli Sekarang').click();
   await submitSignIn(app);

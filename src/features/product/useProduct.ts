@@ -2,7 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { NO_IMAGE } from '@/config/constants';
-import type { ErrorListener } from '@/core/errors/AppError';
+import type { AppError, ErrorListener } from '@/core/errors/AppError';
 import { transformErrorCode } from '@/core/errors/transformError';
 import { LogSentry } from '@/core/reporting/LogSentry';
 import type { RootState } from '@/core/store/RootState';
@@ -97,17 +97,24 @@ export function useProduct(listener?: ProductListener) {
     };
   }, [active]);
 
-  // It stays while a sign-in has it loaded anew, or the page would lose its quantity and its place.
-  const isReloading = active.called && active.loading;
-  if (!isReloading && kept !== load.data) setKept(load.data);
+  // It stays until a newer one has come, or the page would lose its quantity and its place. A failure ends that only
+  // after a change of customer, which empties the query.
+  const shown = active.loading || active.data ? (load.data ?? kept) : undefined;
+  if (shown !== kept) setKept(shown);
+
+  /** Repeats the last request. What is shown stays until the answer comes, and if none does. */
+  async function renewProduct(): Promise<{ error?: AppError } | undefined> {
+    setIsRepeated(true);
+    if (kind === 'byId' && byId.variables) return loadById(byId.variables);
+    if (kind === 'bySku' && bySku.variables) return loadBySku(bySku.variables);
+    if (kind === 'byItem' && byItem.variables) return loadByItem(byItem.variables);
+    return undefined;
+  }
 
   /** Repeats the last request, with nothing to show until its answer. */
   function reloadProduct() {
-    setIsRepeated(true);
     setKept(undefined);
-    if (kind === 'byId' && byId.variables) void loadById(byId.variables);
-    if (kind === 'bySku' && bySku.variables) void loadBySku(bySku.variables);
-    if (kind === 'byItem' && byItem.variables) void loadByItem(byItem.variables);
+    void renewProduct();
   }
 
   const { error } = load;
@@ -117,7 +124,7 @@ export function useProduct(listener?: ProductListener) {
     onSuccess(product) {
       if (!product) {
         LogSentry('Product Detail Blank');
-        return listener?.onBlank?.();
+        return shown || listener?.onBlank?.();
       }
       // A load that only follows a sign-in is no new visit.
       if (!isVisited.current) recordLastSeen(product, kind === 'bySku' ? bySku.variables?.skuId : undefined);
@@ -130,10 +137,11 @@ export function useProduct(listener?: ProductListener) {
     getProduct,
     {
       isLoadingProductDetail: load.loading,
-      productDetail: isReloading ? kept : load.data,
-      /** A failure of which the listener is not told. */
-      untoldError: isUntold ? error : undefined,
+      productDetail: shown,
+      /** Why there is no product, unless the listener is told. */
+      untoldError: isUntold && !shown ? error : undefined,
       reloadProduct,
+      renewProduct,
     },
   ] as const;
 }

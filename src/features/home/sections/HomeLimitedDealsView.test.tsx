@@ -19,7 +19,7 @@ const parade = (start: number, end: number) => (
 const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 const countDown = () => screen.queryByTestId('viewCountDown');
 
-test('a parade shows only while it runs, and a later one shows after it, without its whole days', () => {
+test('a parade shows only while it runs, and a later one shows after it, with its days in the hours', () => {
   jest.useFakeTimers({ now: NOW * 1000 });
   render(parade(2, 5));
   expect(countDown()).toBeNull();
@@ -30,5 +30,5 @@ test('a parade shows only while it runs, and a later one shows after it, without
 
   screen.rerender(parade(0, 30 * 3600 + 6));
   pass(1);
-  expect(countDown()).toHaveTextContent('060000');
+  expect(countDown()).toHaveTextContent('300000');
 });

@@ -11,9 +11,9 @@ export function WhileRunning({ period, children }: { period: ParadePeriod; child
   return useSplitDate(period).eventDateType === EventDateType.STARTED ? children : null;
 }
 
-/** Whole days are split off and not shown. */
 export function CountDown({ period }: { period: ParadePeriod }) {
-  const left = useSplitDate({ ...period, showDate: true });
+  // There is no box for days, so they stay in the hours.
+  const left = useSplitDate(period);
   return (
     <ClockBoxes
       left={left}

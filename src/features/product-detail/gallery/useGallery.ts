@@ -40,8 +40,9 @@ export function useGallery({
   const [playback, setPlayback] = useState<VideoPlaybackState>();
   const isScreenFocused = useIsFocus();
 
-  // Also when only the pictures have changed.
-  useEffect(() => carousel.current?.snapToItem(targetIndex), [pictures, targetIndex]);
+  // Also when only the pictures have changed, but not when the same ones were read again.
+  const pictureKey = pictures.map(({ large }) => large).join();
+  useEffect(() => carousel.current?.snapToItem(targetIndex), [pictureKey, targetIndex]);
   // The focus returns to the slide that opened the preview, which scrolls that one into view.
   useOnChange(isPreviewOpen, (isOpen) => isOpen || carousel.current?.snapToItem(index, false));
 

@@ -9,6 +9,9 @@ import { bannerSections, offerSections, readingSections } from './pageSections';
 import type { ProductPage } from './useProductDetailScreen';
 import { useSectionTabs } from './useSectionTabs';
 
+/** A banner that goes, as a promotion's does at its end, must not move what the customer reads below it. */
+const KEEP_PLACE = { minIndexForVisible: 0 };
+
 export function ProductSections({ page, product }: { page: ProductPage; product: ProductDetail }) {
   const reading = readingSections(page, product);
   const sections = Object.entries({
@@ -26,7 +29,12 @@ export function ProductSections({ page, product }: { page: ProductPage; product:
         currentKey={tabs.currentKey}
         onChangeTab={tabs.onChangeTab}
       />
-      <ScrollArea testID="listPdp" onRefresh={page.shown.refresh} {...tabs.scrollProps}>
+      <ScrollArea
+        testID="listPdp"
+        maintainVisibleContentPosition={KEEP_PLACE}
+        {...page.shown.pull}
+        {...tabs.scrollProps}
+      >
         <View onLayout={tabs.measure('BannerDetail')}>
           <ProductGallery
             displayVideoUrls={product.detail?.displayVideoUrls}

@@ -25,13 +25,8 @@ type Sections = Record<string, ReactNode>;
 
 export function bannerSections({ shown, stock, flashSale }: ProductPage, { event }: ProductDetail): Sections {
   const { sku, entry, isArchived } = shown;
-  const remainingTime = entry.price?.promoEndTimeRemaining;
-  const promotion = typeof remainingTime === 'number' && (
-    <PromotionBanner
-      promoName={entry.price?.promoName}
-      remainingTime={remainingTime}
-      onFinish={shown.refresh}
-    />
+  const promotion = typeof entry.price?.promoEndTimeRemaining === 'number' && (
+    <PromotionBanner promoName={entry.price.promoName} period={shown.promotionPeriod} />
   );
   return {
     FlashSale: event && <FlashSale data={event} onTimerEnd={flashSale.onTimerEnd} />,

@@ -14,10 +14,11 @@ import type { ShownProduct } from './useShownProduct';
 const REMINDER_TAB = 0;
 const PRE_ORDER_TAB = 1;
 
-export function usePageStock({ sku, branches, isArchived }: ShownProduct, { dialog }: PageNotices) {
+export function usePageStock({ product, sku, branches, isArchived }: ShownProduct, { dialog }: PageNotices) {
   const navigation = useAppNavigation();
   const { selectedGroupId, setSelectedGroupId } = useBranchContext();
-  const groupId = useRouteParams('ProductDetailScreen').branch_group_id || selectedGroupId;
+  const params = useRouteParams('ProductDetailScreen');
+  const groupId = params.branch_group_id || selectedGroupId;
   const [sheetTab, setSheetTab] = useState<number>();
 
   const stockInfo = useSkuStock(sku?.id);
@@ -64,7 +65,11 @@ export function usePageStock({ sku, branches, isArchived }: ShownProduct, { dial
     // Prices differ by region, so the page is opened anew.
     changeGroup: useLatestCallback((chosenId: string) => {
       setSelectedGroupId(chosenId);
-      navigation.replace('ProductDetailScreen', { idSku: sku?.id, disableAnimation: true });
+      const sale = product?.event && {
+        eventId: product.event.eventId || params.eventId,
+        idItemLegacy: params.idItemLegacy ?? params.idItem,
+      };
+      navigation.replace('ProductDetailScreen', { idSku: sku?.id, ...sale, disableAnimation: true });
     }),
   };
 }

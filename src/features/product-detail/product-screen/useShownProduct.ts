@@ -1,12 +1,14 @@
 import { useMemo, useState } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
+import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import type { StockBranchRecord } from '@/core/branch/branchGroups';
 import { useBranchesForStock } from '@/core/branch/useBranchViewModel';
 import { AnalyticsEvents } from '@/core/reporting/AnalyticsEvents';
 import { useAppSelector } from '@/core/store/hooks';
 import { useLoadForBranch } from '@/features/branch/useLoadForBranch';
 import { useMemberTier } from '@/features/member/useMemberTier';
+import { useExpiry } from '@/features/product/useExpiry';
 import { useProduct } from '@/features/product/useProduct';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import type { PageNotices, Sku } from '../pageTypes';
@@ -23,7 +25,7 @@ export function useShownProduct(notices: PageNotices) {
   const { loadTier, ...member } = useMemberTier();
   const email = useAppSelector(({ login }) => login.payload?.data?.user?.email);
   const [getBranches, branches] = useBranchesForStock();
-  const [getProduct, { productDetail: product, untoldError, reloadProduct }] = useProduct({
+  const [getProduct, { productDetail: product, untoldError, ...load }] = useProduct({
     onError: (code, message) => (code === 'NOT_FOUND' ? leaveAsUnknown() : leaveWith(message)),
     onBlank: () => leaveAsUnknown(),
   });
@@ -34,7 +36,12 @@ export function useShownProduct(notices: PageNotices) {
     getProduct(false, { id, skuId: idSku, idItem, eventId, eventLegacyId });
     getBranches();
   });
-  useLoadForBranch(reloadProduct, refresh);
+  useLoadForBranch(load.reloadProduct, refresh);
+  const pull = usePullToRefresh(load.isLoadingProductDetail, async () => {
+    refresh();
+    const { error } = (await load.renewProduct()) ?? {};
+    if (error?.message) notices.toast.current?.showAlert({ imageType: 'Error', message: error.message });
+  });
 
   const isAwaitingBranches = !branches.data && !branches.error;
   const [isReady, setIsReady] = useState(false);
@@ -48,6 +55,8 @@ export function useShownProduct(notices: PageNotices) {
     () => priceEntryOf(prices ?? [], member.tier, eventPrice),
     [prices, member.tier, eventPrice],
   );
+
+  const promotionPeriod = useExpiry(product, entry.price?.promoEndTimeRemaining, load.renewProduct);
 
   const [viewedId, setViewedId] = useState<string>();
   if (product && product.id !== viewedId) setViewedId(product.id);
@@ -64,6 +73,7 @@ export function useShownProduct(notices: PageNotices) {
     productId: viewedId,
     sku,
     entry,
+    promotionPeriod,
     isArchived: skuId?.includes('archive_') ?? false,
     branches: branches.data ?? NO_BRANCHES,
     isAwaitingBranches,
@@ -72,7 +82,8 @@ export function useShownProduct(notices: PageNotices) {
     hasChosenColor: chosenSkuId !== undefined,
     chooseSku: useLatestCallback((chosen: Sku) => setChosenSkuId(chosen.id)),
     refresh,
-    failure: untoldError && { message: untoldError.message, onRetry: reloadProduct },
+    pull,
+    failure: untoldError && { message: untoldError.message, onRetry: load.reloadProduct },
     reloadWithoutEvent() {
       if (skuId !== idSku) setChosenSkuId(skuId);
       getProduct(true, { id, skuId, idItem });

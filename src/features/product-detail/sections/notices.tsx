@@ -7,22 +7,21 @@ import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 import { theme } from '@/theme/theme';
-import { CountDownDays2 } from './CountDownDays2';
+import { CountDownDays2, type CountedPeriod } from './CountDownDays2';
 
 interface PromotionProps {
   promoName?: string | null;
-  remainingTime: number;
-  onFinish: () => void;
+  period: CountedPeriod;
 }
 
-export function PromotionBanner({ promoName, ...countDown }: PromotionProps) {
+export function PromotionBanner({ promoName, period }: PromotionProps) {
   return (
     <View style={styles.strip}>
       <Picture source={Images.bgCountDown} fit="cover" style={StyleSheet.absoluteFill} />
       <AppText font="base14PoppinsSemiBold" color={Colors.white} numberOfLines={2} style={styles.fill}>
         {promoName}
       </AppText>
-      <CountDownDays2 {...countDown} />
+      <CountDownDays2 period={period} />
     </View>
   );
 }

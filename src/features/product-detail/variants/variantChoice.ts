@@ -34,17 +34,26 @@ export function openingChoice(options: readonly VariantOption[], skuId?: string)
   return choiceAt(options, position.first, position.second, position.color);
 }
 
-/** Another first-level choice keeps the colour or, in a tree of two levels, the second-level value. */
+/** The place of the last combination's colour, which other sizes may list elsewhere, or not at all (-1). */
+const placeOfColor = (colors: readonly VariantSku[], { sku }: VariantChoice) =>
+  colors.findIndex(({ color }) => color?.name === sku?.color?.name);
+
+/** Keeps the colour, or takes the first where it is missing. */
+function choiceInColor(options: readonly VariantOption[], now: VariantChoice, first: number, second: number) {
+  return choiceAt(options, first, second, Math.max(0, placeOfColor(colorsOf(options[first], second), now)));
+}
+
+/** Another first-level choice keeps the colour and, in a tree of two levels, the second-level value. */
 function changeFirstLevel(options: readonly VariantOption[], now: VariantChoice, first: number) {
   const level = secondLevelOf(options[first]);
   if (level.length === 0) {
-    const color = colorsOf(options[first], 0).findIndex((sku) => sku.color?.name === now.sku?.color?.name);
+    const color = placeOfColor(colorsOf(options[first], 0), now);
     return color >= 0 ? choiceAt(options, first, 0, color) : { ...now, first, isUnavailable: true };
   }
   const second = level.findIndex(({ value }) => value === now.secondValue);
-  if (second < 0)
-    return { ...now, first, second: level[now.second] ? now.second : 0, color: 0, isUnavailable: true };
-  return choiceAt(options, first, second, level[second]?.skus[now.color] ? now.color : 0);
+  if (second >= 0) return choiceInColor(options, now, first, second);
+  const nearest = choiceInColor(options, now, first, level[now.second] ? now.second : 0);
+  return { ...now, first, second: nearest.second, color: nearest.color, isUnavailable: true };
 }
 
 export function changeVariant(
@@ -54,6 +63,6 @@ export function changeVariant(
   index: number,
 ): VariantChoice {
   if (level === Typevariant.SKU) return choiceAt(options, now.first, now.second, index);
-  if (level === Typevariant.VARIANT_TWO) return choiceAt(options, now.first, index, 0);
+  if (level === Typevariant.VARIANT_TWO) return choiceInColor(options, now, now.first, index);
   return changeFirstLevel(options, now, index);
 }

@@ -26,7 +26,7 @@ const ONE_LEVEL = [
 ];
 const TWO_LEVELS = [
   branch('8', [leaf('Memori', '128', ['8-128-red', '8-128-blue']), leaf('Memori', '256', ['8-256-red'])]),
-  branch('12', [leaf('Memori', '256', ['12-256-red', '12-256-blue'])]),
+  branch('12', [leaf('Memori', '256', ['12-256-blue', '12-256-red'])]),
   branch('16', [leaf('Memori', '512', ['16-512-red'])]),
 ];
 
@@ -51,7 +51,7 @@ test.each<[string, VariantOption[], [VariantLevel, number][], string, object]>([
       ['variant1', 1],
       ['variant2', 0],
     ],
-    '12-256-red',
+    '12-256-blue',
     { isUnavailable: false },
   ],
   [
@@ -75,6 +75,7 @@ test.each<[string, VariantOption[], [VariantLevel, number][], string, object]>([
     { secondValue: '512' },
   ],
   ['12-256-blue', TWO_LEVELS, [['variant1', 0]], '8-256-red', { second: 1, color: 0 }],
+  ['12-256-red', TWO_LEVELS, [['variant2', 0]], '12-256-red', { color: 1 }],
 ])('from %s, case %#', (skuId, options, presses, expectedId, expected) => {
   const choice = presses.reduce(
     (now, [level, index]) => changeVariant(options, now, level, index),

@@ -111,10 +111,9 @@ function Offer({ data, type, newRemindMe, onShowInfoStock }: Props) {
 function buttonOf({ data, type, enableAddToCart, isFromPlp, ...handlers }: Props) {
   const addToCart = () => handlers.onAddToCartPress?.(data.skuId ?? '');
   if (type === ProductType.FLASH_SALE) {
-    const isSoldOut = data.event?.stockType === 'SOLD_OUT';
-    return (
-      data.event && <FlashSaleButton isSoldOut={isSoldOut} onBuy={() => handlers.onPressBuyNow?.(data)} />
-    );
+    if (!data.event || enableAddToCart === false) return undefined;
+    const isSoldOut = data.event.stockType === 'SOLD_OUT';
+    return <FlashSaleButton isSoldOut={isSoldOut} onBuy={() => handlers.onPressBuyNow?.(data)} />;
   }
   if (data.isEvent && !isFromPlp) return <ActionButton action="buyNow" onPress={addToCart} />;
   if (enableAddToCart === false) return undefined;

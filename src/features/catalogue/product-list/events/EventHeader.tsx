@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EventDetail } from '@/features/product/lists/ProductListState';
+import { useExpiry } from '@/features/product/useExpiry';
 import { theme } from '@/theme/theme';
 import { CountdownStarted } from './countdowns';
 import { EventPhase, eventPhaseOf, timesOf } from './EventPhase';
@@ -11,23 +12,29 @@ interface Props {
   detail: EventDetail;
   banners: ReactNode;
   onPressInfo: () => void;
+  onPhaseEnd: () => void;
 }
 
-export function EventHeader({ detail, banners, onPressInfo }: Props) {
+export function EventHeader({ detail, banners, onPressInfo, onPhaseEnd }: Props) {
   return (
     <View style={styles.header}>
       <EventPicture image={detail.image} buttonWidth={90} style={styles.picture} onPressInfo={onPressInfo} />
       {banners}
-      <PhaseView schedule={detail.schedule} />
+      <PhaseView schedule={detail.schedule} onPhaseEnd={onPhaseEnd} />
     </View>
   );
 }
 
-function PhaseView({ schedule }: Pick<EventDetail, 'schedule'>) {
+function PhaseView({ schedule, onPhaseEnd }: Pick<EventDetail, 'schedule'> & Pick<Props, 'onPhaseEnd'>) {
   const phase = eventPhaseOf(schedule);
-  if (phase === EventPhase.finished) return <EmptyEventDone />;
-  const { start, end } = timesOf(schedule);
-  const period = { startDate: start, endDate: end };
+  const isOver = phase === EventPhase.finished;
+  const { start, now, end } = timesOf(schedule);
+  // An event runs through its last second.
+  const secondsLeft = Math.max(1, (phase === EventPhase.upcoming ? start : end) - now);
+  const left = useExpiry(schedule, isOver ? undefined : secondsLeft, onPhaseEnd);
+  if (isOver) return <EmptyEventDone />;
+  // It stands at zero until the next phase has come.
+  const period = { startDate: left.startTimeStamp, endDate: left.endTimeStamp };
   return phase === EventPhase.started ? <CountdownStarted {...period} /> : <EmptyWaitingStart {...period} />;
 }
 

@@ -14,6 +14,7 @@ import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import { isEventType, isLaunchType } from '../context/listTypes';
 import { useFilterData, useSearchData } from '../context/ProductListProvider';
+import { EventPhase, eventPhaseOf } from '../events/EventPhase';
 import { EventCard, ListCard } from './cards';
 import { ProductPlaceHolderView } from './ProductPlaceHolderView';
 import type { CardActions } from './useCardActions';
@@ -61,10 +62,17 @@ export function ProductGrid({
   const { stocks } = useFilterData();
   const filterStocks = stocks?.length && !stocks.some(({ id }) => id === ALL_FILTER) ? stocks : undefined;
 
+  const { eventDetail } = list;
+  // The goods of a regular event sell at any time.
+  const canBuy =
+    type !== ProductType.FLASH_SALE ||
+    !eventDetail ||
+    eventPhaseOf(eventDetail.schedule) === EventPhase.started;
+
   function cardOf(cell: Cell | undefined) {
     if (!cell) return null;
     if (cell === 'placeholder') return <ProductPlaceHolderView />;
-    if ('event' in cell) return <EventCard product={cell} type={type} actions={actions} />;
+    if ('event' in cell) return <EventCard product={cell} {...{ type, actions, canBuy }} />;
     const isWatched = marks[cell.id] ?? cell.isWatched;
     return <ListCard product={cell} {...{ type, actions, isWatched, isSkuSearch, filterStocks }} />;
   }

@@ -41,11 +41,16 @@ export const ListCard = memo(function ListCard({
   );
 });
 
-export const EventCard = memo(function EventCard({ product, type, actions }: CardProps<EventEntry>) {
+interface EventCardProps extends CardProps<EventEntry> {
+  canBuy: boolean;
+}
+
+export const EventCard = memo(function EventCard({ product, type, actions, canBuy }: EventCardProps) {
   return (
     <ProductView
       data={fromProductEventResponseToUi(product, type)}
       type={type}
+      enableAddToCart={canBuy}
       isFromPlp
       onPress={() =>
         type === ProductType.FLASH_SALE ? actions.onPressFlashSale(product) : actions.onPress(product.id)

@@ -29,10 +29,11 @@ export const eventVariables = (
   key: string,
   { keyword }: SearchData,
   page: number,
+  pageCount = 1,
 ): GetEventQueryVariables => ({
   key,
   page,
-  limit: AppSettings.limitProductSearch,
+  limit: pageCount * AppSettings.limitProductSearch,
   isShowDetail: page === 1,
   keyword: keyword || null,
 });
