@@ -151,6 +151,23 @@ test('an order is placed, found, tells how to pay, and is cancelled once the con
   expect(statusOf(order)).toBe('cancelled');
 });
 
+test('an order cancelled right after the checkout asks for no money any more', async ({ app, sandbox }) => {
+  await startCheckout(app, sandbox, { [SAMPLE_SKUS.plain]: 1 }, { device: NO_DEPOSIT });
+  await checkoutByPickup(app);
+  await payByTransfer(app);
+  await expect(app.byId('viewPaymentBankTransfer')).toBeVisible();
+
+  await app.byId('btnGotoDetail').click();
+  await app.byText('Batalkan Pesanan').click();
+  await expect(app.byText('Apakah anda yakin ingin membatalkan pesanan?')).toBeVisible();
+  await button(app, 'Batalkan Pesanan').last().click();
+
+  await app.expectRoute('CheckoutFinishScreen');
+  await expect(app.byText('Pesanan berhasil dibatalkan')).toBeVisible();
+  await expect(app.byId('txtBadgeLabel')).toHaveText('Cancelled');
+  await expect(app.byId('viewPaymentBankTransfer')).toHaveCount(0);
+});
+
 test('a completed order has its timeline, invoice and warranty card', async ({ app, page, sandbox }) => {
   const { code, lines } = orderByCode(sandbox.shop, SAMPLE_ORDERS.completed);
   await openOrder(app, code, { os: 'android', apiLevel: 28 });

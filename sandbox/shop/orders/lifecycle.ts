@@ -11,7 +11,7 @@ const NO_COSTS = { shipping: 0, additional: 0, insurance: 0, dropship: 0, vouche
 export const ROADS: Record<OrderType, StatusId[]> = {
   ONLINE: ['waiting', 'paid', 'packing', 'shipped', 'completed'],
   PICKUP: ['waiting', 'paid', 'packing', 'ready', 'completed'],
-  COD: ['waiting', 'completed'],
+  COD: ['waiting', 'packing', 'shipped', 'completed'],
   DIRECT: ['waiting', 'completed'],
   SERVICE: ['waiting', 'paid', 'shipped', 'completed'],
 };
@@ -66,7 +66,8 @@ export function advance(order: Order, at: number): void {
   const status = ROADS[order.pickupBranch ? 'PICKUP' : order.type][order.log.length];
   if (!status) return;
   order.log.push({ status, createdAt: at });
-  order.paidAt ??= at;
+  // The courier is paid at the door.
+  if (order.type !== 'COD' || status === 'completed') order.paidAt ??= at;
   if (order.deposit) order.deposit.isConfirmed = true;
   if (status === 'shipped') order.waybill = `KLT00${order.legacyId * 7919}`;
   if (status === 'ready') order.pickupCode = `PU${(order.legacyId * 15485863).toString(36).toUpperCase()}`;

@@ -108,6 +108,7 @@ export function createCache(): InMemoryCache {
           allHistoryDepositActivities: offsetLimitPageination(),
           allProductSKUByComingSoon: offsetLimitPageination(),
           allProductSKUByLaunchingDate: offsetLimitPageination(),
+          allOrders: { ...offsetLimitPageination(), keyArgs: everyArgumentButPage },
           getProductList: { ...offsetLimitPageination(), keyArgs: everyArgumentButPage },
           allVideoShopping: { keyArgs: ['limit'] },
         },

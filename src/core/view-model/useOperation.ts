@@ -158,7 +158,12 @@ export function useOperation<Data extends object, Variables extends OperationVar
           isCached: options.fetchPolicy !== 'no-cache',
           isLatest,
         }).then(
-          (data) => ({ data: isLaterPage && held ? appendPage(held, data) : data }),
+          (data) => {
+            const now = getState().data;
+            if (!isLaterPage || !now) return { data };
+            // Who follows the cache may hold the page already, along with what has changed meanwhile.
+            return { data: heldPage(now) < page ? appendPage(now, data) : now };
+          },
           (failure) => ({
             error: {
               ...transformError(failure),
@@ -252,7 +257,10 @@ export function useOperation<Data extends object, Variables extends OperationVar
       onChange: (data) => {
         // What is shown stays current through a reload, which may be slow or fail. A first load waits for its own answer.
         const held = getState();
-        if (!held.loading || held.data) setState({ ...held, data, error: undefined });
+        if (held.loading && !held.data) return;
+        // A lost page is still missing.
+        const lacksPage = requestedPage(held.variables) > heldPage(data);
+        setState({ ...held, data, error: lacksPage ? held.error : undefined });
       },
       onIncomplete: () => getState().loading || run(variables, true),
     });

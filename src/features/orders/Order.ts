@@ -4,7 +4,7 @@ import type {
   OrderDetailFragment,
   OrderLogByCodeQuery,
 } from '@/graphql/generated/operations';
-import { OrderTypeId } from '@/graphql/generated/schema';
+import { OrderBillingPaymentMethodId, OrderTypeId } from '@/graphql/generated/schema';
 
 export type OrderDetail = OrderDetailFragment;
 export type OrderParticulars = NonNullable<OrderDetail['detail']>;
@@ -21,3 +21,22 @@ export const isPickupOrder = ({ detail, type }: OrderDetail) =>
 
 export const awaitsCodConfirmation = ({ type, state }: OrderDetail) =>
   type?.id === OrderTypeId.Cod && state !== null && !state.isCompleted && !state.isCancelled;
+
+export const showsPayment = ({ state, type }: OrderDetail) =>
+  state?.isCompleted || !(state?.isCancelled || state?.isFinished || type?.id === OrderTypeId.Direct);
+
+/** Cash is paid once the courier has it. An order that has lost its status is not called paid for that. */
+export function isPaid({ status, state, type, paymentInformation }: OrderDetail): boolean {
+  if (type?.id === OrderTypeId.Cod) return Boolean(state?.isCompleted || paymentInformation?.paidAt);
+  return status?.name ? status.name !== 'Waiting Payment' : state?.isNeedPaymentConfirmation === false;
+}
+
+export function showsBankTransfer(order: OrderDetail): boolean {
+  const { paidAt, billing } = order.paymentInformation ?? {};
+  const isByTransfer = Boolean(paidAt) || billing?.method?.idv1 === OrderBillingPaymentMethodId.BankTransfer;
+  return showsPayment(order) && !isPaid(order) && isByTransfer;
+}
+
+/** Whether the courier is still to be paid. */
+export const showsCodBill = (order: OrderDetail) =>
+  showsPayment(order) && awaitsCodConfirmation(order) && !isPaid(order);

@@ -71,7 +71,8 @@ export const paymentTexts = {
     bank_transfer_pay_info_unique_code:
       'Total pembayaran yang ditampilkan merupakan total pesanan yang telah ditambahkan {{num}} digit kode unik yaitu {{code}}.',
     bank_transfer_list_bank_title: 'Harap transfer ke salah satu rekening berikut ini',
-    bank_transfer_confirm_pay_info: 'Anda mentransfer kode unik? Silahkan konfirmasi pembayaran melalui ',
+    bank_transfer_confirm_pay_info:
+      'Anda mentransfer tanpa kode unik? Silahkan konfirmasi pembayaran melalui ',
     kilo_unit: 'kilogram',
     deposit_pay_total: 'Total Bayar Deposit',
     deposit_pay_tnc_button: 'Lihat Syarat dan Ketentuan Penggunaan Deposit',
@@ -80,7 +81,7 @@ export const paymentTexts = {
     bank_transfer_pay_info_1:
       'Transfer tepat hingga digit terakhir agar pembayaran dapat terverifikasi otomatis.',
     bank_transfer_confirm_pay_info_without_confirm:
-      'Anda mentransfer kode unik? Silahkan melakukan konfirmasi pembayaran',
+      'Anda mentransfer tanpa kode unik? Silahkan melakukan konfirmasi pembayaran',
     bank_transfer_confirm_pay_info_link: 'Halaman Konfirmasi Pembayaran',
     bank_transfer_how_to_pay_button: 'Lihat Cara Pembayaran',
     bank_transfer_how_to_pay_title_modal: 'Cara Pembayaran Metode Transfer Bank',

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { SkyButton } from '@/components/buttons/SkyButton';
 import { SkyButtonLight } from '@/components/buttons/SkyButtonLight';
 import { AppText } from '@/components/text/AppText';
+import { type OrderDetail, showsPayment } from '@/features/orders/Order';
 import { Section } from '@/features/orders/views/Section';
 import { OrderTypeId } from '@/graphql/generated/schema';
 import { translate } from '@/i18n/translator';
@@ -10,17 +11,18 @@ import { Metrics, useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 
 interface Props {
-  orderTypeId?: OrderTypeId;
+  order?: OrderDetail;
   onPressDetail: () => void;
   onPressHome: () => void;
   testID?: string;
 }
 
-export function CheckoutFinishBottom({ orderTypeId, onPressDetail, onPressHome, testID }: Props) {
+export function CheckoutFinishBottom({ order, onPressDetail, onPressHome, testID }: Props) {
   const bottomPadding = useBottomPadding(theme.space.large);
+  const isSentOncePaid = !order || (showsPayment(order) && order.type?.id !== OrderTypeId.Cod);
   return (
     <Section testID={testID} style={bottomPadding}>
-      {orderTypeId !== OrderTypeId.Cod && (
+      {isSentOncePaid && (
         <AppText testID="txtInfo" font="base12Regular" color={Colors.black500} align="center">
           {translate('payment.info_checkout_finish')}
         </AppText>

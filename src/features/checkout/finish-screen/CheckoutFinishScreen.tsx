@@ -33,7 +33,7 @@ export function CheckoutFinishScreen() {
         )}
         <CheckoutFinishBottom
           testID="viewFooter"
-          orderTypeId={order?.type?.id}
+          order={order}
           onPressDetail={finish.showDetail}
           onPressHome={finish.goHome}
         />

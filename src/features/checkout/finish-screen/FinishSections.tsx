@@ -1,9 +1,14 @@
-import { awaitsCodConfirmation, type OrderDetail } from '@/features/orders/Order';
+import {
+  awaitsCodConfirmation,
+  type OrderDetail,
+  showsBankTransfer,
+  showsCodBill,
+  showsPayment,
+} from '@/features/orders/Order';
 import { PaymentBankTransferSectionView } from '@/features/orders/views/PaymentBankTransferSectionView';
 import { PickupCodeDetailSectionView } from '@/features/orders/views/PickupCodeDetailSectionView';
 import { PickupInStoreDetailSectionView } from '@/features/orders/views/PickupInStoreDetailSectionView';
 import { PurchaseDetailConfirmOrderCod } from '@/features/orders/views/PurchaseDetailConfirmOrderCod';
-import { OrderBillingPaymentMethodId, OrderTypeId } from '@/graphql/generated/schema';
 import { LoadFailure } from '../LoadFailure';
 import { PaymentCodSectionView, PaymentDepositSectionView } from './amountSections';
 import { CheckoutFinishPaymentMethod } from './CheckoutFinishPaymentMethod';
@@ -20,17 +25,17 @@ interface Props {
 }
 
 export function FinishSections({ code, order, isReloading, actions }: Props) {
-  const { billing, bankTransfer, deposit } = order?.paymentInformation ?? {};
+  const { bankTransfer, deposit } = order?.paymentInformation ?? {};
   const pickup = order?.detail?.pickupInformation;
   return (
     <>
       <CheckoutFinishStatusOrder testID="viewOrderStatus" code={code} data={order} />
       <CheckoutFinishPaymentMethod testID="viewPaymentMethod" data={order} />
-      {billing?.method?.idv1 === OrderBillingPaymentMethodId.BankTransfer && (
+      {order && showsBankTransfer(order) && (
         <PaymentBankTransferSectionView
           testID="viewPaymentBankTransfer"
           total={bankTransfer?.uniqueCode?.total}
-          limitTime={order?.waitingPaymentExpiredAt}
+          limitTime={order.waitingPaymentExpiredAt}
           bankList={bankTransfer?.bankAccounts}
           onCopyPress={actions.copy}
           onConfirmationPress={actions.confirmPayment}
@@ -38,7 +43,9 @@ export function FinishSections({ code, order, isReloading, actions }: Props) {
       )}
       {!order && <LoadFailure onRetry={actions.reload} />}
       {isReloading && <PaymentDepositSectionPlaceholderView />}
-      {!isReloading && deposit?.value ? <PaymentDepositSectionView nominal={deposit.value} /> : null}
+      {!isReloading && order && showsPayment(order) && deposit?.value ? (
+        <PaymentDepositSectionView nominal={deposit.value} />
+      ) : null}
       {pickup && (
         <>
           <PickupInStoreDetailSectionView
@@ -50,7 +57,7 @@ export function FinishSections({ code, order, isReloading, actions }: Props) {
           <PickupCodeDetailSectionView testID="viewPickupCode" />
         </>
       )}
-      {order?.type?.id === OrderTypeId.Cod && <PaymentCodSectionView total={order.total} />}
+      {order && showsCodBill(order) && <PaymentCodSectionView total={order.total} />}
       {order && awaitsCodConfirmation(order) && <PurchaseDetailConfirmOrderCod />}
     </>
   );

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useHardwareBackPress } from '@/components/hooks/useHardwareBackPress';
+import { useCancellationToast } from '@/features/orders/hooks/useCancellationToast';
 import { useCopy } from '@/features/orders/hooks/useCopy';
 import { useOrderDetail } from '@/features/orders/hooks/useOrderDetail';
 import { useShowStore } from '@/features/orders/hooks/useShowStore';
@@ -13,6 +14,7 @@ export function useFinishScreen() {
   const toast = useRef<AlertMessageHandle>(null);
   const copy = useCopy(toast);
   const showStore = useShowStore();
+  const onSuccessDelete = useCancellationToast(toast);
   // The application's own handler would count this press towards leaving the application.
   useHardwareBackPress(() => {
     if (!navigation.isFocused()) return false;
@@ -33,7 +35,8 @@ export function useFinishScreen() {
     order,
     isFirstLoad: !order && (isLoading || !hasTried),
     isReloading: isLoading && Boolean(order),
-    showDetail: () => navigation.navigate('PurchaseHistoryDetailScreen', { id: code }),
+    // Going back to an earlier order's page would close this screen, which tells of a cancellation.
+    showDetail: () => navigation.push('PurchaseHistoryDetailScreen', { id: code, onSuccessDelete }),
     goHome: () => navigation.navigate('BERANDA'),
     actions: {
       reload: () => getOrderDetail(code),

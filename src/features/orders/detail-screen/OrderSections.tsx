@@ -1,8 +1,13 @@
-import { awaitsCodConfirmation, isPickupOrder, type OrderDetail } from '@/features/orders/Order';
+import {
+  awaitsCodConfirmation,
+  isPickupOrder,
+  type OrderDetail,
+  showsPayment,
+} from '@/features/orders/Order';
 import { PickupCodeDetailSectionView } from '@/features/orders/views/PickupCodeDetailSectionView';
 import { PickupInStoreDetailSectionView } from '@/features/orders/views/PickupInStoreDetailSectionView';
 import { PurchaseDetailConfirmOrderCod } from '@/features/orders/views/PurchaseDetailConfirmOrderCod';
-import { canCancel, showsPayment } from './detailRules';
+import { canCancel } from './detailRules';
 import { PaymentDetailSectionView } from './PaymentDetailSectionView';
 import { PurchaseDetailCancelOrder } from './PurchaseDetailCancelOrder';
 import { PurchaseDetailPaymentSection2 } from './PurchaseDetailPaymentSection2';

@@ -3,7 +3,13 @@ import { InfoView } from '@/components/feedback/InfoView';
 import { Line } from '@/components/layout/separators';
 import { AppText } from '@/components/text/AppText';
 import { Span } from '@/components/text/Span';
-import type { CopyHandler, OrderDetail } from '@/features/orders/Order';
+import {
+  type CopyHandler,
+  isPaid,
+  type OrderDetail,
+  showsBankTransfer,
+  showsCodBill,
+} from '@/features/orders/Order';
 import { LockedDepositChip } from '@/features/orders/views/LockedDepositChip';
 import { PaymentBankTransferSectionView } from '@/features/orders/views/PaymentBankTransferSectionView';
 import { Label, Section, sectionStyles, ValueRow } from '@/features/orders/views/Section';
@@ -12,7 +18,7 @@ import { amountText } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
-import { isPaid, paymentMethodOf, showsBankTransfer } from './detailRules';
+import { paymentMethodOf } from './detailRules';
 
 interface Props {
   dataOrder: OrderDetail;
@@ -22,9 +28,9 @@ interface Props {
 
 export function PurchaseDetailPaymentSection2({ dataOrder: order, onPressCopy, onPressMenuDeposit }: Props) {
   const { deposit, bankTransfer, totalPayment } = order.paymentInformation ?? {};
-  const needsConfirmation = order.state?.isNeedPaymentConfirmation;
   const amountDue = bankTransfer?.uniqueCode?.total;
-  const amountReceived = deposit?.usage ?? totalPayment ?? 0;
+  const lockedDeposit = deposit?.isConfirmed ? undefined : deposit;
+  const amountReceived = lockedDeposit ? 0 : (deposit?.usage ?? totalPayment ?? 0);
   const branch = order.type?.id === OrderTypeId.Online ? 'Online' : order.salesBranchName;
 
   return (
@@ -35,11 +41,9 @@ export function PurchaseDetailPaymentSection2({ dataOrder: order, onPressCopy, o
         ) : (
           <AppText font="base14SemiBold">{paymentMethodOf(order)}</AppText>
         )}
-        {needsConfirmation && order.type?.id === OrderTypeId.Cod && (
-          <CodBill amount={amountDue ?? order.total} />
-        )}
-        {needsConfirmation && deposit && !deposit.isConfirmed && (
-          <UnconfirmedDeposit amount={deposit.usage} branch={branch} onPressMenu={onPressMenuDeposit} />
+        {showsCodBill(order) && <CodBill amount={amountDue ?? order.total} />}
+        {order.state?.isNeedPaymentConfirmation && lockedDeposit && (
+          <UnconfirmedDeposit amount={lockedDeposit.usage} branch={branch} onPressMenu={onPressMenuDeposit} />
         )}
       </Section>
       {showsBankTransfer(order) && (

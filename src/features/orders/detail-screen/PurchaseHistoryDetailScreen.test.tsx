@@ -1,4 +1,4 @@
-import { statusOf } from '@sandbox/shop/orders/lifecycle';
+import { advance, statusOf } from '@sandbox/shop/orders/lifecycle';
 import { orderByCode } from '@sandbox/shop/orders/orders';
 import { SAMPLE_ORDERS } from '@sandbox/shop/orders/samples';
 import { currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
@@ -45,7 +45,7 @@ const shownMarks = () =>
 test('one screen follows its `id` and shows what each kind of order calls for', async () => {
   const expected: [keyof typeof SAMPLE_ORDERS, string][] = [
     ['unpaidTransfer', 'transfer shipping cancel confirm'],
-    ['depositPending', 'deposit pickup cancel confirm'],
+    ['depositPending', 'deposit pickup cancel'],
     ['depositAndTransfer', 'transfer received shipping cancel confirm'],
     ['codOpen', 'codBill shipping codCall cancel'],
     ['codCompleted', 'paid shipping'],
@@ -62,6 +62,20 @@ test('one screen follows its `id` and shows what each kind of order calls for', 
     expect([sample, shownMarks()]).toEqual([sample, marks]);
   }
 }, 60_000);
+
+test('a deposit counts as received once it is confirmed, and cash once the courier has it', async () => {
+  const cod = orderByCode(sandbox.shop, SAMPLE_ORDERS.codOpen);
+  advance(cod, sandbox.shop.now());
+  await openOrder(cod.code);
+  expect(shownMarks()).toBe('codBill shipping codCall');
+
+  Object.assign(orderByCode(sandbox.shop, SAMPLE_ORDERS.depositAndTransfer).deposit ?? {}, {
+    isConfirmed: false,
+  });
+  act(() => navigator.navigate('PurchaseHistoryDetailScreen', { id: SAMPLE_ORDERS.depositAndTransfer }));
+  await screen.findByText(SAMPLE_ORDERS.depositAndTransfer);
+  expect(shownMarks()).toBe('transfer deposit shipping cancel confirm');
+});
 
 test('an order without items or address still shows its titles', async () => {
   Object.assign(orderByCode(sandbox.shop, SAMPLE_ORDERS.completed), { lines: [], delivery: undefined });

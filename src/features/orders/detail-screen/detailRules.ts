@@ -1,28 +1,19 @@
 import { sum } from '@/components/utils/sum';
-import type { OrderDetail, OrderItem, OrderParticulars, OrderPayment } from '@/features/orders/Order';
-import { OrderBillingPaymentMethodId, OrderTypeId } from '@/graphql/generated/schema';
+import {
+  type OrderDetail,
+  type OrderItem,
+  type OrderParticulars,
+  type OrderPayment,
+  showsBankTransfer,
+} from '@/features/orders/Order';
+import { OrderTypeId } from '@/graphql/generated/schema';
 import { formatRupiah } from '@/i18n/money';
 import { type TranslationKey, translate } from '@/i18n/translator';
 
 export const canCancel = ({ state, type }: OrderDetail) =>
   Boolean(state?.isNeedPaymentConfirmation) && type?.id !== OrderTypeId.Direct;
 
-export const canConfirmPayment = (order: OrderDetail) =>
-  canCancel(order) && order.type?.id !== OrderTypeId.Cod;
-
-export const showsPayment = ({ state, type }: OrderDetail) =>
-  state?.isCompleted || !(state?.isCancelled || state?.isFinished || type?.id === OrderTypeId.Direct);
-
-/** An order that has lost its status is not called paid for that. */
-export const isPaid = ({ status, state }: OrderDetail) =>
-  status?.name ? status.name !== 'Waiting Payment' : state?.isNeedPaymentConfirmation === false;
-
-export const showsBankTransfer = (order: OrderDetail) => {
-  const { paidAt, billing } = order.paymentInformation ?? {};
-  return (
-    !isPaid(order) && (Boolean(paidAt) || billing?.method?.idv1 === OrderBillingPaymentMethodId.BankTransfer)
-  );
-};
+export const canConfirmPayment = (order: OrderDetail) => canCancel(order) && showsBankTransfer(order);
 
 /** How the part that is still open will be paid. */
 export function paymentMethodOf({ type, paymentInformation }: OrderDetail): string {

@@ -4,9 +4,9 @@ import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import type { ListHandle } from '@/components/lists/List';
 import { nextPageOf } from '@/core/view-model/connection';
 import { useAllOrderStatusList } from '@/features/orders/hooks/useAllOrderStatusList';
+import { useCancellationToast } from '@/features/orders/hooks/useCancellationToast';
 import { usePurchaseHistory } from '@/features/orders/hooks/usePurchaseHistory';
 import type { OrderSummary } from '@/features/orders/Order';
-import { translate } from '@/i18n/translator';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isFiltering, toOrderQuery } from './historyFilter';
 import { useHistoryFilter } from './useHistoryFilter';
@@ -44,11 +44,7 @@ export function usePurchaseHistoryScreen() {
     reload();
   }, [filter, reload]);
 
-  function onSuccessDelete(isCancelled: boolean) {
-    if (!isCancelled) return;
-    toast.current?.showAlert({ message: translate('history.success_canceled'), imageType: 'Success' });
-  }
-
+  const onSuccessDelete = useCancellationToast(toast);
   const openOrder = useLatestCallback(({ code }: OrderSummary) =>
     navigation.navigate('PurchaseHistoryDetailScreen', { id: code, onSuccessDelete }),
   );

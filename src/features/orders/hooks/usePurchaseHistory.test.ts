@@ -1,8 +1,10 @@
+import { advance } from '@sandbox/shop/orders/lifecycle';
 import { allOrders, createOrder, orderByCode } from '@sandbox/shop/orders/orders';
 import { SAMPLE_ORDERS } from '@sandbox/shop/orders/samples';
 import { renderHookWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
+import { useOrderDetail } from './useOrderDetail';
 import { type OrderQuery, usePurchaseHistory } from './usePurchaseHistory';
 
 const sandbox = setUpSandbox();
@@ -10,13 +12,16 @@ const sandbox = setUpSandbox();
 async function openHistory() {
   await signIn();
   const onError = jest.fn();
-  const { result } = renderHookWithApp(() => usePurchaseHistory({ onError }));
+  const { result } = renderHookWithApp(() => ({
+    history: usePurchaseHistory({ onError }),
+    readOrder: useOrderDetail()[0],
+  }));
   async function ask(query: OrderQuery) {
-    act(() => result.current[0](query));
-    await waitFor(() => expect(result.current[1].loading).toBe(false));
-    return result.current[1].data.map(({ code }) => code);
+    act(() => result.current.history[0](query));
+    await waitFor(() => expect(result.current.history[1].loading).toBe(false));
+    return result.current.history[1].data.map(({ code }) => code);
   }
-  return { ask, onError };
+  return { ask, onError, result };
 }
 
 test('pages add up without repeating an order, even when one is placed between them', async () => {
@@ -29,6 +34,21 @@ test('pages add up without repeating an order, even when one is placed between t
   createOrder(sandbox.shop, orderByCode(sandbox.shop, SAMPLE_ORDERS.direct));
 
   expect(await ask({ page: 2 })).toEqual(newestFirst.slice(0, 19));
+});
+
+test("an order's newer status shows in its place, without another request", async () => {
+  const { ask, result } = await openHistory();
+  await ask({ page: 1 });
+  const codes = await ask({ page: 2 });
+  const order = orderByCode(sandbox.shop, SAMPLE_ORDERS.unpaidTransfer);
+
+  advance(order, sandbox.shop.now());
+  act(() => result.current.readOrder(order.code));
+
+  const orders = () => result.current.history[1].data;
+  await waitFor(() => expect(orders()[0]?.status?.name).toBe('Paid'));
+  expect(orders().map(({ code }) => code)).toEqual(codes);
+  expect(sandbox.calls('AllOrders')).toHaveLength(2);
 });
 
 test('a changed filter starts at page 1, an empty answer empties the list, and a failure keeps it', async () => {

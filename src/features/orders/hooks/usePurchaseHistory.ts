@@ -11,6 +11,7 @@ export type OrderQuery = Omit<AllOrdersQueryVariables, 'limit'>;
 export function usePurchaseHistory(listener?: ErrorListener) {
   const [send, { loading, data, previousData, error, variables }] = useOperation(AllOrdersDocument, {
     appendPages: true,
+    followCache: true,
     onError: listener?.onError,
   });
   const lastFilter = useRef('{}');
