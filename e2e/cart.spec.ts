@@ -23,6 +23,7 @@ test('a guest changes a quantity, is refused another, and signs in for checkout'
   await app.byId('btnSteperPlus').click();
   await expect(app.byText('(2 pcs)')).toBeVisible();
   await expect(app.byId('txtCartBadge')).toHaveText('2');
+  await expect.poll(() => cartContents(sandbox.shop, 'guest')).toEqual({ [plain]: 2 });
 
   sandbox.faults.add({
     call: 'updateItemFromCart',
@@ -39,6 +40,7 @@ test('a guest changes a quantity, is refused another, and signs in for checkout'
 
   const answer = sandbox.faults.add({ call: 'updateItemFromCart', mode: 'hold' });
   await app.byId('btnSteperPlus').click();
+  await expect(app.byId('txtCartTotal')).toHaveText('Rp450.000');
   await app.byText('Pilih Metode Belanja').click();
   await expect(app.byId('btnCheckout')).toHaveAttribute('aria-busy', 'true');
   answer();

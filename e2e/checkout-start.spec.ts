@@ -1,13 +1,17 @@
 import type { Sandbox } from '@sandbox/Sandbox';
 import { addressesOf, changeAddress } from '@sandbox/shop/addresses';
+import { ONLINE_BRANCH } from '@sandbox/shop/branches';
 import { fillCart, memberCart, removeFromCart } from '@sandbox/shop/carts';
+import { requireSku } from '@sandbox/shop/catalogue/products';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
+import { setQuantity } from '@sandbox/shop/catalogue/stock';
 import { demoMember } from '@sandbox/shop/members';
 import { REGIONS } from '@sandbox/shop/regions';
 import type { App } from './support/App';
 import {
   checkoutByCourier,
   chooseCourier,
+  chooseStore,
   expectOneOrder,
   NO_DEPOSIT,
   payByTransfer,
@@ -95,6 +99,32 @@ test('no checkout opens for goods that were unticked while the shop was asked', 
   await expect(app.byId('btnCheckout')).toHaveAttribute('aria-busy', 'false');
   await expect(app.byId('btnCheckout')).toBeDisabled();
   expect(await app.stack()).toEqual(['TabBarScreen']);
+});
+
+test('a store that has sold out of some shows what is left, and every store follows the corrected quantity', async ({
+  app,
+  sandbox,
+}) => {
+  await startCheckout(app, sandbox, { [plain]: 5 });
+  await chooseStore(app, 'Online', 'Gudang Online');
+  setQuantity(sandbox.shop, requireSku(plain), ONLINE_BRANCH, 3);
+  await app.byId('btnCheckout').click();
+  await expect(app.byId('alertMessage')).toContainText('tidak mencukupi');
+  await expect(app.byId('txtStock')).toHaveText('Stok Sisa 3');
+
+  const field = app.byId('inputQty');
+  await app.byId('btnEdit').click();
+  await field.click();
+  await field.pressSequentially('12');
+  await expect(field).toHaveValue('3');
+  await field.blur();
+  await field.click();
+  await field.press('2');
+  await app.byText('Update Produk').click();
+  await expect(app.byId('txtStockEnoughtOrnot')).toHaveText('Semua stok mencukupi');
+  await app.device('pressBack');
+  for (const store of ['Gudang Online', 'Toko Jakarta Pusat'])
+    await expect(app.byId(`btnShippingMethod${store}`)).toContainText('Total Produk (2 pcs');
 });
 
 test('an address that was moved on another device is read anew by the next checkout', async ({

@@ -31,11 +31,11 @@ const mirrored = () =>
   Object.fromEntries(app.state.cart.payload.map((line) => [line.productSKU.id, line.quantity]));
 
 function mountCart() {
-  const listener = { onSuccess: jest.fn(), onError: jest.fn() };
+  const listener = { onSuccess: jest.fn(), onError: jest.fn(), onUpdated: jest.fn() };
   const { result, unmount } = renderHookWithApp(() => ({
     read: useCurrentCart(listener)[0],
     add: useAddToCart({ onError: listener.onError })[0],
-    update: useUpdateQtyItemsFromCart()[0],
+    update: useUpdateQtyItemsFromCart({ onSuccess: listener.onUpdated })[0],
     remove: useDeleteItemsFromCart()[0],
     edit: useUpdateCartData(),
   }));
@@ -73,7 +73,8 @@ it("drops the previous run's mirror at start, then keeps ticks and untouched rec
   act(() => cart.edit({ skuId: plain, selected: false }));
   const [untouched] = app.state.cart.payload;
   act(() => cart.update(discounted, 3));
-  await until(() => mirrored()[discounted] === 3);
+  await waitFor(() => expect(cart.listener.onUpdated).toHaveBeenCalled());
+  expect(mirrored()[discounted]).toBe(3);
   expect(app.state.cart.payload[0]).toBe(untouched);
   expect(sandbox.calls('currentCart')).toHaveLength(1);
 });
@@ -86,7 +87,7 @@ it('keeps changes that overtook a slow read, while it runs and after it', async 
     remove([discounted]);
     update(plain, 3);
   });
-  await until(() => mirrored()[plain] === 3);
+  await waitFor(() => expect(listener.onUpdated).toHaveBeenCalled());
   listener.onSuccess.mockClear();
   deliver();
 
@@ -104,6 +105,24 @@ it('does not bring a deleted line back with the late answer to another change', 
   deliver();
   await waitFor(() => expect(sandbox.calls('currentCart')).toHaveLength(2));
   expect(mirrored()).toEqual({ [plain]: 2 });
+});
+
+it('counts a quantity at once, also over an earlier answer, and goes back to that after a refusal', async () => {
+  const { update } = await openCart({ [plain]: 1 });
+  const answer = await delayAnswer(() => update(plain, 2));
+  sandbox.faults.add({
+    call: 'updateItemFromCart',
+    mode: 'refuse',
+    code: 'LIMIT',
+    message: 'Terlalu banyak',
+  });
+  act(() => update(plain, 3));
+  const refuse = await delayAnswer(answer);
+  expect(mirrored()).toEqual({ [plain]: 3 });
+
+  sandbox.faults.add({ call: 'currentCart', mode: 'hold' });
+  refuse();
+  await until(() => mirrored()[plain] === 2);
 });
 
 it('does not bring ordered goods back with a read that the shop answered before the order', async () => {
@@ -146,8 +165,9 @@ it('reports a failed SKU conversion, and still shows the lines', async () => {
   expect(mirrored()).toEqual({ [plain]: 2 });
 });
 
-it('counts an add once, ignores a second one of that product in flight, and fills in the line of another', async () => {
-  const { add } = await openCart({ [plain]: 1 });
+it('ticks and counts an add once, ignores a second one in flight, and fills in the line of another product', async () => {
+  const { add, edit } = await openCart({ [plain]: 1 });
+  act(() => edit({ skuId: plain, selected: false }));
   act(() => {
     add({ productSKU: { id: plain }, quantity: 2 });
     add({ productSKU: { id: plain }, quantity: 2 });
@@ -155,6 +175,7 @@ it('counts an add once, ignores a second one of that product in flight, and fill
   });
   await until(({ cart }) => cart.payload[1]?.IDSKU && mirrored()[plain] !== 1);
   expect(mirrored()).toEqual({ [plain]: 3, [discounted]: 1 });
+  expect(app.state.cart.payload.map(({ selected }) => selected)).toEqual([true, true]);
 });
 
 it("gives a guest's first two reads one cart", async () => {

@@ -16,12 +16,20 @@ export interface CartLineChange {
 
 const lineOf = (lines: Lines, skuId: string) => lines.find((line) => line.productSKU.id === skuId);
 
-/** The server's lines with the mirror's marks. An unchanged line stays the same record, so its row is not redrawn. */
-export function withServerLines(mirror: Lines, items: CurrentCartQuery['currentCart']['items']): Lines {
+/**
+ * The server's lines with the mirror's marks. An unchanged line stays the same record, so its row is not redrawn.
+ * @param awaited quantities by SKU id that go before the server's
+ */
+export function withServerLines(
+  mirror: Lines,
+  items: CurrentCartQuery['currentCart']['items'],
+  awaited?: ReadonlyMap<string, number>,
+): Lines {
   return toServerLines(items).map((item) => {
     const known = lineOf(mirror, item.productSKU.id);
     const { IDItem, IDSKU, selected = true, enabled = true } = known ?? {};
-    const line = { ...item, IDItem, IDSKU, selected, enabled };
+    const quantity = awaited?.get(item.productSKU.id) ?? item.quantity;
+    const line = { ...item, quantity, IDItem, IDSKU, selected, enabled };
     return known && canonicalStringify(known) === canonicalStringify(line) ? known : line;
   });
 }
@@ -35,7 +43,7 @@ export function withAddedItem(
   const known = lineOf(mirror, item.productSKU.id);
   if (!known) return [...mirror, item];
   const quantity = answered.find(({ id }) => id === known.id)?.quantity ?? known.quantity + item.quantity;
-  return withChange(mirror, { skuId: item.productSKU.id, quantity });
+  return withChange(mirror, { skuId: item.productSKU.id, quantity, enabled: true, selected: true });
 }
 
 export function withChange(mirror: Lines, { skuId, quantity, selected, enabled }: CartLineChange): Lines {

@@ -1,44 +1,65 @@
+import { useApolloClient } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { watchSession } from '@/core/session/sessionWatch';
+import { store } from '@/core/store/storeHandle';
 import { useAlwaysUpdateRef } from '@/core/view-model/useAlwaysUpdate';
 import { type DataHookListener, useOperation } from '@/core/view-model/useOperation';
-import { UpdateItemFromCartDocument } from '@/graphql/generated/operations';
+import { CurrentCartDocument, UpdateItemFromCartDocument } from '@/graphql/generated/operations';
 import { cartWrite } from './cartOwner';
 import { reportFailure } from './reportFailure';
+import { useUpdateCartData } from './useUpdateCartData';
 
 const DEBOUNCE_MS = 500;
+
+/** By SKU id, what the customer has chosen and the shop has not answered for. Until it has, these count. */
+export const awaitedQuantities = new Map<string, number>();
 
 interface Change {
   timer: ReturnType<typeof setTimeout>;
   release: () => void;
 }
 
-/** Sends each line's quantity once its changes have paused, or when the screen closes. */
+type AnsweredLines = readonly { id: string; quantity: number | null }[];
+
+/** Sends each line's quantity once its changes have paused, or when the screen closes. The mirror has it at once. */
 export function useUpdateQtyItemsFromCart(listener?: DataHookListener) {
+  const client = useApolloClient();
+  const updateMirror = useUpdateCartData();
   const [send] = useOperation(UpdateItemFromCartDocument, cartWrite);
   const latestListener = useAlwaysUpdateRef(listener);
   const [debounced] = useState(() => new Map<string, Change>());
-  // One entry for each change that waits or is under way.
-  const [updatingSkus, setUpdatingSkus] = useState<readonly string[]>([]);
+  // Those that wait and those under way.
+  const [changeCount, setChangeCount] = useState(0);
   // They go one at a time, so that the shop ends on a line's last quantity.
   const queue = useRef(Promise.resolve());
 
-  const update = useLatestCallback((skuCode: string, quantity: number) => {
+  /** The shop's number counts again, unless the customer has gone on. After a refusal, that is its last one. */
+  function settle(skuId: string, quantity: number, answered?: AnsweredLines) {
+    if (awaitedQuantities.get(skuId) !== quantity) return;
+    awaitedQuantities.delete(skuId);
+    const known = answered ?? client.readQuery({ query: CurrentCartDocument })?.currentCart.items;
+    const line = store.getState().cart.payload.find(({ productSKU }) => productSKU.id === skuId);
+    updateMirror({ skuId, quantity: known?.find(({ id }) => id === line?.id)?.quantity });
+  }
+
+  const update = useLatestCallback((skuCode: string, wanted: number) => {
+    const quantity = Math.trunc(wanted);
+    awaitedQuantities.set(skuCode, quantity);
+    updateMirror({ skuId: skuCode, quantity });
     // Neither the pause nor the queue outlives the one who made the change.
     const hasSenderLeft = watchSession();
     const earlier = debounced.get(skuCode);
     if (earlier) clearTimeout(earlier.timer);
-    else setUpdatingSkus((codes) => [...codes, skuCode]);
+    else setChangeCount((count) => count + 1);
 
     function release() {
       clearTimeout(timer);
       debounced.delete(skuCode);
       queue.current = queue.current.then(async () => {
-        const outcome = hasSenderLeft()
-          ? undefined
-          : await send({ productId: skuCode, quantity: Math.trunc(quantity) });
-        setUpdatingSkus((codes) => codes.filter((_code, index) => index !== codes.indexOf(skuCode)));
+        const outcome = hasSenderLeft() ? undefined : await send({ productId: skuCode, quantity });
+        settle(skuCode, quantity, outcome?.data?.updateItemFromCart.items);
+        setChangeCount((count) => count - 1);
         if (outcome?.error) reportFailure(outcome.error, latestListener.current);
         else if (outcome) latestListener.current?.onSuccess?.();
       });
@@ -52,5 +73,5 @@ export function useUpdateQtyItemsFromCart(listener?: DataHookListener) {
   });
   useEffect(() => flush, [flush]);
 
-  return [update, { isLoadingUpdateItemsCart: updatingSkus.length > 0, updatingSkus, flush }] as const;
+  return [update, { isLoadingUpdateItemsCart: changeCount > 0, flush }] as const;
 }

@@ -25,10 +25,15 @@ it.each([
   ['12000', '9999', '9999', 9999],
   ['1.2x', '12', '12', 12],
 ])('reads the typed text "%s" as a quantity in range', (typed, shown, shownAfterwards, reported) => {
-  const onUpdateItem = jest.fn();
-  render(
-    <ProductCheckoutView type={ProductCheckoutType.AVAILABLE} data={line(1)} onUpdateItem={onUpdateItem} />,
+  const onUpdateItem = jest.fn((_skuCode, quantity) => screen.rerender(view(quantity)));
+  const view = (quantity: number) => (
+    <ProductCheckoutView
+      type={ProductCheckoutType.AVAILABLE}
+      data={{ ...line(1), quantity }}
+      onUpdateItem={onUpdateItem}
+    />
   );
+  render(view(5));
   const field = screen.getByTestId('inputQty');
 
   fireEvent.changeText(field, typed);

@@ -36,8 +36,6 @@ interface Props extends CartLineHandlers {
   type: ProductCheckoutType;
   data: CartMirrorLine;
   memberType?: MemberType | null;
-  /** A quantity given to `onUpdateItem` has not been answered yet. */
-  isUpdating?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -45,7 +43,7 @@ interface Props extends CartLineHandlers {
 const { font } = theme.colors;
 
 export const ProductCheckoutView = memo(function ProductCheckoutView(props: Props) {
-  const { type, data, memberType, isUpdating, style, testID } = props;
+  const { type, data, memberType, style, testID } = props;
   const { product, images, prices } = data.productSKU;
   const skuCode = skuCodeOf(data);
   const isAvailable = type === ProductCheckoutType.AVAILABLE;
@@ -126,7 +124,6 @@ export const ProductCheckoutView = memo(function ProductCheckoutView(props: Prop
           <QuantityStepper
             key={skuCode}
             quantity={data.quantity}
-            isUpdating={isUpdating}
             onChange={(quantity) => props.onUpdateItem?.(skuCode, quantity)}
           />
         )}

@@ -1,32 +1,23 @@
 import { useState } from 'react';
-import { useOnChange } from '@/components/hooks/useOnChange';
 import { clamp } from '@/components/utils/clamp';
 import { MAX_INPUT_QTY } from '@/state/cart/cart';
 import { StepperView } from './StepperView';
 
 interface Props {
   quantity: number;
-  /** A change is on its way to the server. Once it has ended, taken or refused, `quantity` counts again. */
-  isUpdating?: boolean;
   onChange: (quantity: number) => void;
 }
 
-export function QuantityStepper({ quantity, isUpdating = false, onChange }: Props) {
-  const [draft, setDraft] = useState<number>();
+export function QuantityStepper({ quantity, onChange }: Props) {
   const [isEmptied, setIsEmptied] = useState(false);
-  const committed = draft ?? quantity;
-
-  useOnChange(isUpdating ? undefined : quantity, () => isUpdating || setDraft(undefined));
 
   function set(wanted: number) {
     const next = clamp(wanted, 1, MAX_INPUT_QTY);
     setIsEmptied(wanted < 1);
-    if (next === committed) return;
-    setDraft(next);
-    onChange(next);
+    if (next !== quantity) onChange(next);
   }
   const endEditing = () => setIsEmptied(false);
-  const shown = isEmptied ? 0 : committed;
+  const shown = isEmptied ? 0 : quantity;
 
   return (
     <StepperView
@@ -34,8 +25,8 @@ export function QuantityStepper({ quantity, isUpdating = false, onChange }: Prop
       onChangeText={(text) => set(Number(text.replace(/\D/g, '')))}
       onSubmitEditing={endEditing}
       onBlur={endEditing}
-      isMinusDisabled={committed <= 1}
-      isPlusDisabled={committed >= MAX_INPUT_QTY}
+      isMinusDisabled={quantity <= 1}
+      isPlusDisabled={quantity >= MAX_INPUT_QTY}
       onStep={(step) => set(shown + step)}
     />
   );

@@ -13,11 +13,7 @@ import { theme } from '@/theme/theme';
 
 const CART_IDS = { minus: 'btnSteperMinus', field: 'inputQty', plus: 'btnSteperPlus' };
 
-interface Props
-  extends Pick<
-    TextInputProps,
-    'value' | 'onChangeText' | 'onSubmitEditing' | 'onBlur' | 'selectTextOnFocus' | 'maxLength'
-  > {
+interface Props extends Pick<TextInputProps, 'value' | 'onChangeText' | 'onSubmitEditing' | 'onBlur'> {
   isMinusDisabled?: boolean;
   isPlusDisabled?: boolean;
   testIDs?: typeof CART_IDS;
@@ -47,6 +43,7 @@ export function StepperView({
       />
       <TextInput
         {...field}
+        selectTextOnFocus
         testID={testIDs.field}
         accessibilityLabel="Jumlah"
         keyboardType="number-pad"

@@ -16,7 +16,6 @@ import {
   ProductCheckoutType,
   ProductCheckoutView,
 } from '../cart-line/ProductCheckoutView';
-import { skuCodeOf } from '../cartRules';
 import { CartEmpty } from './CartEmpty';
 import { CartInformation } from './CartInformation';
 import { CartProductCannotProcessView } from './CartProductCannotProcessView';
@@ -24,14 +23,13 @@ import type { CartData } from './useCartData';
 
 interface Props extends CartLineHandlers {
   cart: CartData;
-  updatingSkus: readonly string[];
   /** Neither the bottom bar nor the tab bar lies below it. */
   hasInset: boolean;
   /** Drawn below the lines. */
   children: ReactNode;
 }
 
-export function CartContent({ cart, updatingSkus, hasInset, children, ...handlers }: Props) {
+export function CartContent({ cart, hasInset, children, ...handlers }: Props) {
   const { split, memberType } = cart;
   const list = useRef<ListHandle<CartLineSplitEntry>>(null);
   const informationHeight = useRef(0);
@@ -98,7 +96,6 @@ export function CartContent({ cart, updatingSkus, hasInset, children, ...handler
           type={ProductCheckoutType.AVAILABLE}
           data={data}
           memberType={memberType}
-          isUpdating={updatingSkus.includes(skuCodeOf(data))}
           style={styles.spaced}
         />
       )}

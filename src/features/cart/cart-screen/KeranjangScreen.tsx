@@ -46,7 +46,6 @@ export function KeranjangScreen({ withBack = false, route }: Props) {
         />
         <CartContent
           cart={cart}
-          updatingSkus={editing.updatingSkus}
           hasInset={hasInset && !hasAvailable}
           onClick={openProduct}
           onCheckChange={editing.onCheckChange}

@@ -14,17 +14,17 @@ import { reportFailure } from '../reportFailure';
 import { useReadCart } from '../useReadCart';
 import { useUpdateCartData } from '../useUpdateCartData';
 import { useUpdateQtyItemsFromCart } from '../useUpdateQtyItemsFromCart';
+import { useWaitingPress } from '../useWaitingPress';
 import { isAsShown } from './isAsShown';
 import type { CartData } from './useCartData';
 import type { CartNotices } from './useCartNotices';
-import { useWaitingPress } from './useWaitingPress';
 
 /** Ticks, quantities and the way to checkout. */
 export function useCartEditing({ isSignedIn, memberType, toLines }: CartData, notices: CartNotices) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const updateCartData = useUpdateCartData();
-  const [onUpdateItem, { isLoadingUpdateItemsCart, updatingSkus, flush }] = useUpdateQtyItemsFromCart({
+  const [onUpdateItem, { isLoadingUpdateItemsCart, flush }] = useUpdateQtyItemsFromCart({
     onError: (code, message) => {
       cancel();
       notices.onError(code, message);
@@ -76,7 +76,6 @@ export function useCartEditing({ isSignedIn, memberType, toLines }: CartData, no
   }
 
   return {
-    updatingSkus,
     waitingFor,
     waitForChanges,
     stopWaiting: cancel,

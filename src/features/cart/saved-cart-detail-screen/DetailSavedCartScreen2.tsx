@@ -9,6 +9,7 @@ import { List } from '@/components/lists/List';
 import { AppText } from '@/components/text/AppText';
 import { TouchableImageView } from '@/components/touchables/TouchableImageView';
 import { translate } from '@/i18n/translator';
+import { useRouteParams } from '@/navigation/useAppNavigation';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 import { Metrics, useBarMetrics } from '@/theme/Metrics';
@@ -18,7 +19,13 @@ import { DetailSavedCartItem } from './DetailSavedCartItem';
 import { InputModals } from './InputModals';
 import { useDetailSavedCartScreen } from './useDetailSavedCartScreen';
 
+/** Navigating here again reuses the screen, so each saved cart has a page of its own. */
 export function DetailSavedCartScreen2() {
+  const { id } = useRouteParams('DetailSavedCartScreen');
+  return <SavedCartPage key={id} />;
+}
+
+function SavedCartPage() {
   const { navBarPaddingBottom } = useBarMetrics();
   const screen = useDetailSavedCartScreen();
   const closeModal = () => screen.setModal(undefined);

@@ -45,7 +45,6 @@ export const CheckoutDetailModal = memo(function CheckoutDetailModal(props: Prop
         </AppText>
         <StackView direction="row" justify="space-between">
           <StepperView
-            selectTextOnFocus
             value={String(quantity)}
             onChangeText={(text) => change(typedQuantity(text, stock) ?? quantity)}
             isMinusDisabled={quantity <= 1}

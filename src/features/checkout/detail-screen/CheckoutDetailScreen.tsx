@@ -14,6 +14,9 @@ import { DetailHeader } from './DetailHeader';
 import { DetailList } from './DetailList';
 import { useCheckoutDetailScreen } from './useCheckoutDetailScreen';
 
+/** Its longest message tells how to go on without a product. */
+const TOAST_MS = 4000;
+
 export function CheckoutDetailScreen() {
   const { isScreenReady, powerMode } = useBaseScreen('CheckoutDetailScreen');
   const { detail, ...screen } = useCheckoutDetailScreen();
@@ -67,7 +70,7 @@ export function CheckoutDetailScreen() {
         onClose={screen.closeEdit}
         onUpdate={screen.updateQuantity}
       />
-      <AlertMessage ref={screen.toast} />
+      <AlertMessage ref={screen.toast} duration={TOAST_MS} />
       <CartWeightOverSheet ref={screen.weightSheet} onClosePress={screen.leave} />
     </Container>
   );

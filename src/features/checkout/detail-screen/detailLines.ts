@@ -55,7 +55,7 @@ export function shortageText(stock: number, quantity: number, tellStock: (stock:
 export const discountOf = ({ original, value }: CheckoutDetailLine['price']) =>
   original ? Math.round(((original - value) * 100) / original) : 0;
 
-/** Undefined for a text that the field refuses. */
+/** At most the stock, which so tells how many there are. Undefined for a text that the field refuses. */
 export function typedQuantity(text: string, stock: number): number | undefined {
-  return /^\d*$/.test(text) && Number(text) <= stock ? Number(text) : undefined;
+  return /^\d*$/.test(text) ? Math.min(Number(text), stock) : undefined;
 }

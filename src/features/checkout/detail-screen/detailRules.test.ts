@@ -64,8 +64,11 @@ test('a store with one option, or without a stock option, stays as sent', () => 
 
 test.each([
   [[10, null, -1], ''],
-  [[0, 0], 'A, B stok telah habis.'],
-  [[0, 5, 1], 'Stok B, C tidak mencukupi, mohon kurangi jumlah pesanan Anda. A stok telah habis.'],
+  [[0, 0], 'A, B stok telah habis. Hapus centangnya di keranjang untuk melanjutkan.'],
+  [
+    [0, 5, 1],
+    'Stok B, C tidak mencukupi, mohon kurangi jumlah pesanan Anda. A stok telah habis. Hapus centangnya di keranjang untuk melanjutkan.',
+  ],
 ])('stocks of %j are refused with "%s"', (stocks, message) => {
   expect(stockRefusal(option('STOCK', stocks))).toBe(message);
 });
@@ -107,9 +110,9 @@ test.each([
   expect(shortageText(stock, quantity, String)).toBe(text);
 });
 
-test('the quantity field takes only digits within the stock', () => {
-  expect(['', '04', '5'].map((text) => typedQuantity(text, 5))).toEqual([0, 4, 5]);
-  expect(['6', '1.5', '-1', 'x', ' '].flatMap((text) => typedQuantity(text, 5) ?? [])).toEqual([]);
+test('the quantity field takes only digits, and no more than the stock', () => {
+  expect(['', '04', '5', '51'].map((text) => typedQuantity(text, 5))).toEqual([0, 4, 5, 5]);
+  expect(['1.5', '-1', 'x', ' '].flatMap((text) => typedQuantity(text, 5) ?? [])).toEqual([]);
 });
 
 test('a discount is rounded half up, and needs a normal price', () => {

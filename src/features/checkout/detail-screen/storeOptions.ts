@@ -50,7 +50,8 @@ export function stockRefusal({ skuList }: StoreOption): string {
   const soldOut = disabled.filter(({ stockValue }) => stockValue === 0).map(({ id }) => id);
   return [
     short.length > 0 && `Stok ${short.join(', ')} tidak mencukupi, mohon kurangi jumlah pesanan Anda.`,
-    soldOut.length > 0 && `${soldOut.join(', ')} stok telah habis.`,
+    soldOut.length > 0 &&
+      `${soldOut.join(', ')} stok telah habis. Hapus centangnya di keranjang untuk melanjutkan.`,
   ]
     .filter(Boolean)
     .join(' ');

@@ -55,8 +55,10 @@ export function useCheckoutDetailScreen() {
   const [validate, validation] = useValidateCheckoutOption({
     onSuccess: () => proceed.current(),
     onError(error) {
-      if (error.code === 'CHECKOUT_TOTAL_WEIGHT') weightSheet.current?.show();
-      else showError(error);
+      if (error.code === 'CHECKOUT_TOTAL_WEIGHT') return weightSheet.current?.show();
+      showError(error);
+      // The stock may have changed since it was shown.
+      detail.load();
     },
   });
 

@@ -31,9 +31,11 @@ test.each([
   expect(absentCod).toEqual({});
 });
 
-test('lines without a code or a quantity are not asked about', () => {
-  expect(toRequestItems([{ qty: 2, skuID: 'A' }, { qty: 0, skuID: 'B' }, { qty: 1 }])).toEqual([
+test('the cart tells how many are asked about, and lines without a code or a quantity are not', () => {
+  const selected = [{ qty: 2, skuID: 'A' }, { qty: 5, skuID: 'B' }, { qty: 0, skuID: 'C' }, { qty: 1 }];
+  expect(toRequestItems(selected, [{ productSKU: { id: 'B' }, quantity: 3 }])).toEqual([
     { id: 'A', quantity: 2 },
+    { id: 'B', quantity: 3 },
   ]);
 });
 

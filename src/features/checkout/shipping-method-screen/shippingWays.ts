@@ -2,6 +2,7 @@ import type { CheckoutTypeFragment, GetCheckoutOptionsMutation } from '@/graphql
 import type { SkuLineInput } from '@/graphql/generated/schema';
 import { translate } from '@/i18n/translator';
 import type { FeeBand, SelectedItem, StoreOption } from '@/navigation/params/checkout';
+import type { CartMirrorLine } from '@/state/cart/cart';
 
 /** The names of the two stores that the server does not send. */
 export enum ShippingMethodViewType {
@@ -42,8 +43,15 @@ export function toShippingWays(
   ].flatMap((way) => way ?? []);
 }
 
-export const toRequestItems = (selected: readonly SelectedItem[] = []): SkuLineInput[] =>
-  selected.flatMap(({ skuID, qty }) => (skuID && qty ? [{ id: skuID, quantity: qty }] : []));
+/** As many of each as the cart holds by now. */
+export const toRequestItems = (
+  selected: readonly SelectedItem[] = [],
+  cart: readonly CartMirrorLine[],
+): SkuLineInput[] =>
+  selected.flatMap(({ skuID, qty }) => {
+    const quantity = cart.find(({ productSKU }) => productSKU.id === skuID)?.quantity ?? qty;
+    return skuID && quantity ? [{ id: skuID, quantity }] : [];
+  });
 
 export const shownOption = ({ options }: ListedStore) =>
   options?.find(({ isSelected }) => isSelected) ?? options?.[0];

@@ -1,9 +1,11 @@
-import { useMemo, useRef, useState } from 'react';
+import { canonicalStringify } from '@apollo/client/utilities';
+import { useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { IDInvoiceType } from '@/config/constants';
+import { useAppSelector } from '@/core/store/hooks';
 import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { useLoadForBranch } from '@/features/branch/useLoadForBranch';
 import type { CheckoutTypeOptionType } from '@/graphql/generated/schema';
@@ -11,10 +13,12 @@ import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation'
 import { type ListedStore, toRequestItems } from './shippingWays';
 import { useShippingMethodSelectedViewModel, useShippingMethodViewModel } from './useShippingMethodViewModel';
 
+const isSame = (one: object, other: object) => canonicalStringify(one) === canonicalStringify(other);
+
 export function useShippingMethodScreen() {
   const navigation = useAppNavigation();
   const { itemsSelected } = useRouteParams('ShippingMethodScreen');
-  const items = useMemo(() => toRequestItems(itemsSelected), [itemsSelected]);
+  const items = useAppSelector(({ cart }) => toRequestItems(itemsSelected, cart.payload), isSame);
   const toast = useRef<AlertMessageHandle>(null);
   const [chosenType, chooseType] = useState<CheckoutTypeOptionType>('ONLINE');
   const [isGuideOpen, setIsGuideOpen] = useState(false);
@@ -22,7 +26,7 @@ export function useShippingMethodScreen() {
   const [getShippingMethod, { called, loading, data, error }] = useShippingMethodViewModel();
   const way = useShippingMethodSelectedViewModel({ shippingMethod: data, shippingType: chosenType });
   const load = useLoadForBranch(() => void getShippingMethod({ input: { items } }));
-  // A cart opened above this screen comes back to it with its own selection.
+  // A store's page may correct a quantity, and a cart opened above this screen comes back with its own selection.
   useOnChange(items, load);
   useOnReturn(error ? load : undefined);
 

@@ -41,7 +41,6 @@ export function ProductFooter({ page }: { page: ProductPage }) {
     <BottomBar style={styles.row}>
       <StepperView
         testIDs={STEPPER_IDS}
-        maxLength={2}
         value={field.text}
         isMinusDisabled={!field.canDecrease}
         isPlusDisabled={!field.canIncrease}

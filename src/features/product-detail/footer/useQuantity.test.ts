@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useQuantity } from './useQuantity';
 
-test('an emptied field keeps the last valid quantity, and steps from 1', () => {
+test('the quantity ends at the limit; an emptied field keeps the last one, and steps from 1', () => {
   const { result } = renderHook(useQuantity);
-  act(() => result.current.type('99'));
+  act(() => result.current.type('150'));
   expect(result.current).toMatchObject({ text: '99', canIncrease: false });
 
   act(() => result.current.type('0'));

@@ -9,9 +9,9 @@ export function useQuantity() {
   const shown = isEmptied ? 1 : quantity;
 
   function set(wanted: number) {
-    const isValid = wanted >= 1 && wanted <= MAX_QUANTITY;
+    const isValid = wanted >= 1;
     setIsEmptied(!isValid);
-    if (isValid) setQuantity(wanted);
+    if (isValid) setQuantity(Math.min(wanted, MAX_QUANTITY));
   }
 
   return {
