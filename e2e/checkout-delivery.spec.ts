@@ -78,7 +78,7 @@ test('by courier: the fee follows the address, and the voucher the courier, and 
   await expect(app.byText('Voucher hanya untuk Kilat Esok Sampai.')).toBeVisible();
   await app.byId('btnBtmSheetClose').click();
   await expect(app.byText('Voucher tidak berlaku untuk pengiriman yang dipilih')).toBeVisible();
-  await app.byId('btnBayar').click();
+  await expect(app.byId('btnBayar')).toBeDisabled();
   const answerVoucher = sandbox.faults.add({ call: 'ValidateCheckoutVoucher', mode: 'hold' });
   await chooseCourier(app, 'Kilat Esok Sampai');
   await expect(app.byId('btnBayar')).toBeDisabled();
@@ -123,6 +123,45 @@ test('by courier: the fee follows the address, and the voucher the courier, and 
   await app.expectRoute('KERANJANG');
 });
 
+test('the chosen address and voucher outlast a step back, and the voucher only while it suits the goods', async ({
+  app,
+  sandbox,
+}) => {
+  async function changeQuantity(quantity: string) {
+    for (const route of ['CheckoutDetailScreen', 'ShippingMethodScreen', 'KERANJANG'] as const) {
+      await app.device('pressBack');
+      await app.expectRoute(route);
+    }
+    await app.byId('inputQty').fill(quantity);
+    await app.byId('btnCheckout').click();
+    await checkoutByCourier(app);
+    await expect(app.byId('txtpriceSection')).toContainText(`${quantity} x`);
+  }
+
+  await startCheckout(app, sandbox, { [plain]: 7 }, { device: NO_DEPOSIT });
+  await checkoutByCourier(app);
+  await app.byText('Pilih Alamat Lain').click();
+  await app.byText('Ratna Santoso').click();
+  await enterVoucher(app, VOUCHERS.minimumPrice);
+  await expect(app.byText('Kamu Hemat Rp100.000')).toBeVisible();
+  await app.byId('btnVoucher').click();
+  await app.byId('inputVoucher').fill('LAIN');
+  await app.byId('btnBtmSheetClose').click();
+  await expect(app.byText('Kamu Hemat Rp100.000')).toBeVisible();
+
+  await changeQuantity('8');
+  await expect(app.byText('Ratna Santoso')).toBeVisible();
+  await expect(app.byText('Kamu Hemat Rp100.000')).toBeVisible();
+
+  await changeQuantity('2');
+  await expect(app.byId('messageDialog')).toContainText('belum mencapai batas minimum voucher');
+  await app.byId('btnPositive').click();
+  await expect(app.byText('Pakai Voucher')).toBeVisible();
+  await chooseCourier(app);
+  const order = await expectOneOrder(sandbox, await payByTransfer(app));
+  expect(order.delivery?.address.receiver).toBe('Ratna Santoso');
+});
+
 test('a short line is lowered and goes as a dropship, whose changed recipient needs a new courier', async ({
   app,
   sandbox,
@@ -153,6 +192,10 @@ test('a short line is lowered and goes as a dropship, whose changed recipient ne
   await app.byText('Isi Data Alamat').click();
   await fillAddress(app);
   await app.byText('Simpan').click();
+  await app.expectRoute('CheckoutScreen');
+  await app.device('pressBack');
+  await app.expectRoute('CheckoutDetailScreen');
+  await confirmStore(app);
   await expect(app.byId('viewDropship')).toContainText('Wulan Sari');
   await chooseCourier(app);
 

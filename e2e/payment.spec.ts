@@ -10,6 +10,7 @@ import { SAMPLE_ORDERS } from '@sandbox/shop/orders/samples';
 import { button } from './support/account';
 import { fillAddress } from './support/address';
 import {
+  checkoutByCod,
   checkoutByDropship,
   checkoutByPickup,
   chooseCourier,
@@ -17,6 +18,7 @@ import {
   goToPayment,
   rupiah,
   startCheckout,
+  totalToPay,
 } from './support/checkout';
 import { createPin, enterPin } from './support/deposit';
 import { expect, test } from './support/test';
@@ -128,6 +130,50 @@ test('a dropship by deposit keeps its goods and its activity, whatever is opened
   await expect(app.byId('txtInvoiceCode')).toHaveText(order.code);
   expect(order).toMatchObject({ isDropship: true, deposit: { amount: 100_000, isConfirmed: true } });
   expect(balanceAt(sandbox.shop, member, ONLINE_BRANCH).value).toBe(0);
+});
+
+test('goods are not ordered at a price that the customer has not seen', async ({ app, sandbox }) => {
+  const { shop } = sandbox;
+  const duringSale = shop.now();
+  const setTime = (time: number) => Object.assign(shop, { now: () => time });
+  const endSale = () => setTime(duringSale + 3 * 60 * 60);
+  async function expectInCart(price: string) {
+    await expect(app.byId('messageDialog')).toContainText('Keranjang Anda telah berubah');
+    await app.byText('OK').click();
+    await app.expectRoute('KERANJANG');
+    await expect(app.byId('txtCartTotal')).toHaveText(price);
+    await app.byId('btnCheckout').click();
+  }
+  setBalance(shop, demoMember(shop, 'verified'), DEFAULT_BRANCH, 1_000_000);
+  await startCheckout(app, sandbox, { [SAMPLE_SKUS.promo]: 1 });
+
+  await checkoutByPickup(app);
+  await goToPayment(app);
+  await expect(app.byId('depositSwitch')).toBeChecked();
+  endSale();
+  await app.byId('buttonPay').click();
+  await expectInCart('Rp600.000');
+
+  await checkoutByPickup(app);
+  await goToPayment(app);
+  await expect(app.byId('depositSwitch')).toBeChecked();
+  await app.byId('buttonPay').click();
+  await app.expectRoute('DepositPinInputScreen');
+  setTime(duringSale);
+  await enterPin(app);
+  await expectInCart('Rp450.000');
+
+  await checkoutByCod(app);
+  endSale();
+  await app.byId('btnBayar').click();
+  await expectInCart('Rp600.000');
+
+  // A silent shop does not stop the sale.
+  await checkoutByCod(app);
+  const shown = await totalToPay(app).innerText();
+  sandbox.faults.add({ call: 'currentCart', mode: 'hold' });
+  await app.byId('btnBayar').click();
+  await expectOneOrder(sandbox, shown);
 });
 
 test('a refusal keeps the cart, and an answer without an order is no refusal', async ({ app, sandbox }) => {

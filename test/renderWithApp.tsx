@@ -2,6 +2,7 @@ import { ApolloProvider } from '@apollo/client';
 import { act, render, renderHook } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { PopupHost } from '@/components/overlays/PopupHost';
 import { AppProvider } from '@/core/branch/AppProvider';
 import { getCurrentRouteFromState } from '@/core/store/routeLookups';
 import { navigator } from '@/navigation/navigator';
@@ -27,6 +28,7 @@ function surroundings({ route = ['BERANDA'] }: Options) {
         <ApolloProvider client={app.client}>
           <AppProvider>
             <TestNavigator routeName={route[0]}>{children}</TestNavigator>
+            <PopupHost />
           </AppProvider>
         </ApolloProvider>
       </Provider>

@@ -2,7 +2,8 @@ import type { IDInvoiceType } from '@/config/constants';
 import type { CheckoutTypeFragment } from '@/graphql/generated/operations';
 import type { CheckoutEventInput, CheckoutTypeOptionType } from '@/graphql/generated/schema';
 import type { ServerLine } from '@/state/cart/cart';
-import type { OrderData } from './deposit';
+import type { DropshipAddress } from './address';
+import type { OrderData, ShownGoods } from './deposit';
 
 export type FeeBand = NonNullable<CheckoutTypeFragment['fees']>[number];
 export type Store = CheckoutTypeFragment['stores'][number];
@@ -63,6 +64,15 @@ export interface CheckoutParams {
   qrData?: { method: CheckoutShippingMethod; token: string };
 }
 
+declare module '@/state/checkout/navigationParams' {
+  interface CartParams {
+    /** The `encodedId` of a three-line address, or the `id` of one that may carry a pin. */
+    addressKey?: string;
+    dropshipAddress?: DropshipAddress;
+    voucherCode?: string;
+  }
+}
+
 export interface CheckoutPaymentParams {
   shippingMethod: CheckoutShippingMethod;
   /** The items' total. */
@@ -73,6 +83,7 @@ export interface CheckoutPaymentParams {
   branchId?: number;
   /** Ready to send. Only a flash sale's has `eventLegacyId`. */
   input: OrderData | CheckoutEventInput;
+  goods: readonly ShownGoods[];
   /** Already capped. */
   voucherDiscount?: number;
   /** Closes the checkout screen and everything above it. */

@@ -6,6 +6,7 @@ import type {
   DepositActivityAddDepositActivityWithdrawalInput,
   DepositActivityType,
 } from '@/graphql/generated/schema';
+import type { CartMirrorLine } from '@/state/cart/cart';
 
 /** What the PIN set-up screen is asked to do. */
 export enum Feature {
@@ -16,6 +17,12 @@ export enum Feature {
 
 /** An order that the deposit can pay for. */
 export type OrderData = CheckoutPickupInput | CheckoutOnlineStandardInput | CheckoutOnlineDropshipInput;
+
+/** What is ordered from the cart, as it was there, at the price that the customer was shown. */
+export interface ShownGoods {
+  productSKU: CartMirrorLine['productSKU'] | null;
+  price: number;
+}
 
 type MessageListener = (message: string) => void;
 
@@ -28,6 +35,8 @@ export type DepositRoutes = {
     depositActivityId?: string;
     withdrawData?: DepositActivityAddDepositActivityWithdrawalInput;
     orderData?: OrderData;
+    /** Those of `orderData`. */
+    goods?: readonly ShownGoods[];
     invoiceType?: IDInvoiceType;
     /** Hears that the PIN was right: from then on deposit may have moved, whatever answer follows. */
     onSpendListener?: () => void;

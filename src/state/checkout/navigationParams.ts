@@ -1,5 +1,7 @@
 import { createActions, typesOf, withData, withNothing } from '@/core/store/actions';
+import { type NavState, updateStateNavigation } from '@/core/store/nav';
 import type { RootState } from '@/core/store/RootState';
+import { getCurrentRouteFromState } from '@/core/store/routeLookups';
 import { sliceReducer } from '@/core/store/sliceReducer';
 
 /** The product that was bought: the page's SKU or the list's product, with these fields added. */
@@ -25,13 +27,18 @@ export interface FlashSaleCheckoutParams {
   readonly onRefresh?: () => void;
 }
 
+/** What the customer has chosen for the cart's order. The types of its fields belong to the checkout's routes. */
+// biome-ignore lint/suspicious/noEmptyInterface: only an interface can be extended from there
+export interface CartParams {}
+
 interface NavigationParamsState {
   readonly data: null;
   /** The order whose bank transfer is about to be confirmed. */
   readonly invoiceCode: string | null;
   /** Set while the checkout follows a flash-sale purchase instead of the cart. */
   readonly params: FlashSaleCheckoutParams | null;
-  readonly cartParams: unknown;
+  /** Kept for the next checkout until the cart is left or ordered. */
+  readonly cartParams: CartParams | null;
 }
 
 const INITIAL_STATE: NavigationParamsState = {
@@ -50,20 +57,34 @@ declare module '@/core/store/RootState' {
 export const NavigationParamsActions = createActions({
   saveInvoiceCode: withData<string>(),
   saveParams: (params: FlashSaleCheckoutParams) => ({ params }),
-  saveCartParams: (params: unknown) => ({ params }),
+  saveCartParams: (params: CartParams) => ({ params }),
   removeParams: withNothing,
 });
 /** @public */
 export const NavigationParamsTypes = typesOf(NavigationParamsActions);
 
+const CARTS = ['KERANJANG', 'SecondaryCartScreen'];
+const PLACED = ['CheckoutFinishScreen', 'CheckoutFinishQrssdScreen'];
+
+/** The customer is in a cart, or has come from there and not ordered since. */
+function isCartInUse({ routes }: NavState): boolean {
+  const names = routes.map((route) => (getCurrentRouteFromState(route) ?? route).routeName);
+  const lastOf = (wanted: string[]) => names.findLastIndex((name) => wanted.includes(name));
+  return lastOf(CARTS) > lastOf(PLACED);
+}
+
 export const navigationParamsReducer = sliceReducer(INITIAL_STATE, (on) => {
   on(NavigationParamsActions.saveInvoiceCode, (_state, { data }) => ({ invoiceCode: data }));
   on(NavigationParamsActions.saveParams, (_state, { params }) => ({ params }));
-  on(NavigationParamsActions.saveCartParams, (_state, { params }) => ({ cartParams: params }));
+  on(NavigationParamsActions.saveCartParams, ({ cartParams }, { params }) => ({
+    cartParams: { ...cartParams, ...params },
+  }));
   on(NavigationParamsActions.removeParams, () => ({ params: null }));
+  on(updateStateNavigation, ({ cartParams }, { payload }) => ({
+    cartParams: isCartInUse(payload) ? cartParams : null,
+  }));
 });
 
-/** @public */
 export const NavigationParamsSelectors = {
   getCartParams: (state: RootState) => state.navigationParams.cartParams,
 };

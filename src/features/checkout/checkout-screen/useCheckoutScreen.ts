@@ -6,7 +6,6 @@ import { useBranchesForStock } from '@/core/branch/useBranchViewModel';
 import type { AppError } from '@/core/errors/AppError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useCurrentAuthenticatedMemberViewModel } from '@/features/member/useCurrentAuthenticatedMemberViewModel';
-import { isPickup } from '@/features/orders/placing/invoiceTypes';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { PaymentActions } from '@/state/checkout/payment';
@@ -15,6 +14,7 @@ import { useCheckoutAddress } from './address/useCheckoutAddress';
 import { useValidateCheckoutSSDViewModel } from './checkoutViewModels';
 import { useDelivery } from './delivery/useDelivery';
 import { toPurchase } from './purchase';
+import { useKeptChoices } from './useKeptChoices';
 import { usePay } from './usePay';
 import { useSectionScroll } from './useSectionScroll';
 import { usePhoneVerification } from './voucher/usePhoneVerification';
@@ -63,12 +63,13 @@ export function useCheckoutScreen() {
     purchase.total,
   );
   useOnMount(invoice.load);
-  const addresses = useCheckoutAddress(purchase, toastError);
+  const choices = useKeptChoices(purchase);
+  const addresses = useCheckoutAddress(purchase, choices, toastError);
   const delivery = useDelivery(purchase, addresses.current, {
     onCourierChange: (courier): void => voucher.checkAgain(courier),
     onError: showError,
   });
-  const voucher = useVoucher(purchase, delivery);
+  const voucher = useVoucher(purchase, delivery, choices, showError);
   const verification = usePhoneVerification(member.data, voucher, (_code, message) => showError({ message }));
   const { pay, isOrdering } = usePay({
     purchase,
@@ -110,10 +111,7 @@ export function useCheckoutScreen() {
     hasPrices,
     isTotalOpen,
     totalFailure,
-    isPayDisabled:
-      isTotalOpen ||
-      Boolean(totalFailure || addresses.failure) ||
-      (isPickup(purchase.invoiceType) && voucher.forbidsPaying),
+    isPayDisabled: isTotalOpen || voucher.forbidsPaying || Boolean(totalFailure || addresses.failure),
     pay,
     isOrdering,
     scroll,

@@ -8,13 +8,14 @@ import { OrderGenerateInvoiceSentry } from '@/core/reporting/transactions';
 import { goesByCourier, needsAddress } from '@/features/orders/placing/invoiceTypes';
 import { useCheckoutCodViewModel, useCheckoutSsdViewModel } from '@/features/orders/placing/orderViewModels';
 import { unknownResult } from '@/features/orders/placing/unknownResult';
+import { PRICE_CHANGED, usePriceCheck } from '@/features/orders/placing/usePriceCheck';
 import { usePurchaseExits } from '@/features/orders/placing/usePurchaseExits';
 import { type TranslationKey, translate } from '@/i18n/translator';
 import type { CheckoutPaymentParams } from '@/navigation/params/checkout';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useHoldRoute } from '@/navigation/useHoldRoute';
 import { type Choices, checkoutCall } from './checkoutInputs';
-import type { Purchase } from './purchase';
+import { type Purchase, shownLines } from './purchase';
 import type { Section } from './useSectionScroll';
 
 interface Options extends Choices {
@@ -42,17 +43,23 @@ export function usePay({ purchase, shippingCost, discount, toast, scrollTo, dial
     dialog.current?.showAlert(unknownResult('order', exits.returnToCart));
   }
 
-  function onError({ message, isUnanswered }: AppError) {
+  function onError({ code, message, isUnanswered }: AppError) {
     if (message === undefined) return;
     if (isUnanswered) showUnknown();
-    else showFailure(message || undefined);
+    else if (code !== PRICE_CHANGED) showFailure(message || undefined);
+    else {
+      const positiveButton = { name: translate('ok'), onClick: exits.returnToCart };
+      dialog.current?.showAlert({ message, positiveButton });
+    }
   }
 
-  const [checkoutCod, cod] = useCheckoutCodViewModel({
+  const goods = shownLines(purchase);
+  const checkPrices = usePriceCheck(goods);
+  const [checkoutCod, cod] = useCheckoutCodViewModel(checkPrices, {
     onSuccess: (answer) => (answer?.order?.code ? exits.showOrder(answer.order.code) : showUnknown()),
     onError,
   });
-  const [checkoutSsd, ssd] = useCheckoutSsdViewModel({
+  const [checkoutSsd, ssd] = useCheckoutSsdViewModel(checkPrices, {
     onSuccess(answer) {
       if (answer?.isSuccess) exits.showSelfRequest();
       else if (answer?.isSuccess === false) showFailure();
@@ -76,6 +83,7 @@ export function usePay({ purchase, shippingCost, discount, toast, scrollTo, dial
       totalBiayaPengiriman: shippingCost ?? 0,
       branchId: purchase.route.cityChosenMethod?.IDBranch,
       input,
+      goods,
       voucherDiscount: FeatureFlags.checkout_voucher ? discount : 0,
       goBack: navigation.goBack,
     });

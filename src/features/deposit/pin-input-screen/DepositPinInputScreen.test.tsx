@@ -66,18 +66,16 @@ it('goes on to the finish screen when the order has no deposit activity', async 
   );
 });
 
-it('says why the shop refused the order once the customer is back', async () => {
-  const answer = sandbox.faults.add({ call: 'checkoutPickup', mode: 'hold' });
+it('leads a refused order back to the cart, and takes no other PIN for it', async () => {
+  navigator.navigate('SecondaryCartScreen');
+  sandbox.faults.add({ call: 'checkoutPickup', mode: 'refuse', code: 'CLOSED', message: 'Toko tutup' });
   await openToPay();
   await typePin();
-  await waitFor(() => expect(sandbox.calls('checkoutPickup')).toHaveLength(1));
-  act(() => navigator.push('WebViewScreen', {}));
-  answer();
-  const isHidden = { includeHiddenElements: true };
-  await waitFor(() => expect(screen.getByTestId('textInput', isHidden).props.value).toBe(''));
-  expect(screen.queryByTestId('alertMessage', isHidden)).toBeNull();
-  act(() => navigator.pop());
-  expect(await screen.findByTestId('alertMessage')).toBeTruthy();
+  await screen.findByText('Toko tutup');
+  await typePin();
+  fireEvent.press(screen.getByText('OK'));
+  expect(currentRoute()?.routeName).toBe('SecondaryCartScreen');
+  expect(sandbox.calls('AddPINToken')).toHaveLength(1);
 });
 
 const sessionGone = (call: string): Fault => ({ call, mode: 'refuse', code: 'UNAUTHORIZED_KEY_ID' });

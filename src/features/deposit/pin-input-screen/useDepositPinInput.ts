@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
-import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
+import type { MessageDialogHandle, MessageDialogOptions } from '@/components/dialogs/MessageDialog';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useHardwareBackPress } from '@/components/hooks/useHardwareBackPress';
 import { useIsFocus } from '@/components/hooks/useIsFocus';
-import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { useDepositActivityAccept, useWihdrawDeposit } from '@/features/deposit/depositMutations';
 import { usePinEntry } from '@/features/deposit/pin-entry/usePinEntry';
 import { usePinToken } from '@/features/member/pin/usePinToken';
 import { unknownResult } from '@/features/orders/placing/unknownResult';
 import { usePlaceOrder } from '@/features/orders/placing/usePlaceOrder';
+import { usePriceCheck } from '@/features/orders/placing/usePriceCheck';
 import { usePurchaseExits } from '@/features/orders/placing/usePurchaseExits';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
@@ -16,17 +16,24 @@ import { useHoldRoute } from '@/navigation/useHoldRoute';
 
 /** Its screen serves one use of the deposit, so callers push it: one still open below would spend on its own activity. */
 export function useDepositPinInput() {
-  const { depositActivityType, depositActivityId, withdrawData, orderData, invoiceType, onSpendListener } =
-    useRouteParams('DepositPinInputScreen');
+  const {
+    depositActivityType,
+    depositActivityId,
+    withdrawData,
+    orderData,
+    goods,
+    invoiceType,
+    onSpendListener,
+  } = useRouteParams('DepositPinInputScreen');
   const navigation = useAppNavigation();
   const isWithdrawal = depositActivityType === 'WITHDRAWAL';
   const exits = usePurchaseExits();
-  const whenInFront = useWhenInFront();
   const dialog = useRef<MessageDialogHandle>(null);
   // Once an order or a withdrawal has been made, another PIN confirms its activity instead of making a second.
   const activityId = useRef(depositActivityId);
   const [placedCode, setPlacedCode] = useState<string>();
-  const [isUnknown, setUnknown] = useState(false);
+  /** The order was refused, or a result is unknown, and the only way leads out. */
+  const [isOver, setOver] = useState(false);
 
   const entry = usePinEntry((pin) => {
     if (depositActivityType) addPinToken(pin, isWithdrawal ? 'DEPOSIT_WITHDRAWAL' : 'DEPOSIT_SHOPPING');
@@ -57,11 +64,12 @@ export function useDepositPinInput() {
     else navigation.navigate('DepositScreen');
   }
 
-  function showUnknown() {
-    setUnknown(true);
+  function end(message: MessageDialogOptions) {
+    setOver(true);
     entry.clear();
-    dialog.current?.showAlert(unknownResult(orderData && !activityId.current ? 'order' : 'deposit', leave));
+    dialog.current?.showAlert(message);
   }
+  const showUnknown = () => end(unknownResult(orderData && !activityId.current ? 'order' : 'deposit', leave));
 
   function followActivity(id: string, orderCode = placedCode) {
     activityId.current = id;
@@ -76,7 +84,7 @@ export function useDepositPinInput() {
   const listener = { onSuccess: followActivity, onUnanswered: showUnknown, onError };
   const [accept, { isLoadingAcceptDepositActivity }] = useDepositActivityAccept(listener);
   const [withdraw, { isLoadingDepositWithdraw }] = useWihdrawDeposit(listener);
-  const [placeOrder, { isPlacingOrder }] = usePlaceOrder({
+  const [placeOrder, { isPlacingOrder }] = usePlaceOrder(usePriceCheck(goods), {
     onSuccess(placed) {
       const code = placed?.order?.code;
       if (!placed?.depositActivityId) return code ? showOrder(code) : showUnknown();
@@ -86,9 +94,8 @@ export function useDepositPinInput() {
     },
     onError({ message, isUnanswered }) {
       if (message === undefined) return;
-      if (isUnanswered) return showUnknown();
-      entry.restart();
-      whenInFront(() => entry.showError(message));
+      if (isUnanswered) showUnknown();
+      else end({ message, positiveButton: { name: translate('ok'), onClick: leave } });
     },
   });
 
@@ -116,7 +123,7 @@ export function useDepositPinInput() {
 
   return {
     // A hardware keyboard reaches the field under the loader and the dialog.
-    cells: entry.isComplete || isUnknown ? { ...entry.cells, onTextChange: () => {} } : entry.cells,
+    cells: entry.isComplete || isOver ? { ...entry.cells, onTextChange: () => {} } : entry.cells,
     toast: entry.toast,
     dialog,
     goBack,

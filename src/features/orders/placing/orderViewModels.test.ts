@@ -19,6 +19,7 @@ import {
   useCheckoutPickupViewModel,
   useCheckoutSsdViewModel,
 } from './orderViewModels';
+import { type PriceCheck, usePriceCheck } from './usePriceCheck';
 
 const sandbox = setUpSandbox();
 
@@ -30,9 +31,10 @@ const member = () => demoMember(sandbox.shop, 'verified');
 
 function testLostAnswer<Input>(
   call: string,
-  useViewModel: (listener: {
-    onError: (error: AppError) => void;
-  }) => readonly [(variables: { input: Input }) => void, unknown],
+  useViewModel: (
+    checkPrices: PriceCheck,
+    listener: { onError: (error: AppError) => void },
+  ) => readonly [(variables: { input: Input }) => void, unknown],
   inputOf: () => NoInfer<Input>,
 ) {
   test(`${call} is sent once, though it is pressed twice and its answer is lost`, async () => {
@@ -41,7 +43,7 @@ function testLostAnswer<Input>(
     const before = ordersOf(sandbox.shop, member()).length;
     sandbox.faults.add({ call, mode: 'loseAnswer', times: 1 });
     const onError = jest.fn();
-    const [send] = renderHookWithApp(() => useViewModel({ onError })).result.current;
+    const [send] = renderHookWithApp(() => useViewModel(usePriceCheck([]), { onError })).result.current;
 
     act(() => {
       send({ input: inputOf() });
@@ -78,12 +80,17 @@ testLostAnswer('checkoutPickup', useCheckoutPickupViewModel, () => ({
   skuList,
 }));
 
-testLostAnswer('checkoutEvent', useCheckoutEventViewModel, () => ({
-  ...courier,
-  addressId,
-  skuId: DEAL_SKUS.open,
-  eventLegacyId: findDeal(sandbox.shop, dealId(EVENT_KEYS.flashRunning, DEAL_SKUS.open))?.deal.legacyId ?? 0,
-}));
+testLostAnswer(
+  'checkoutEvent',
+  (_checkPrices, listener) => useCheckoutEventViewModel(listener),
+  () => ({
+    ...courier,
+    addressId,
+    skuId: DEAL_SKUS.open,
+    eventLegacyId:
+      findDeal(sandbox.shop, dealId(EVENT_KEYS.flashRunning, DEAL_SKUS.open))?.deal.legacyId ?? 0,
+  }),
+);
 
 testLostAnswer('checkoutCOD', useCheckoutCodViewModel, () => ({ addressId, skuList }));
 

@@ -17,6 +17,7 @@ import {
   type CheckoutSsdMutation,
 } from '@/graphql/generated/operations';
 import { useOrderEffects } from './useOrderEffects';
+import type { PriceCheck } from './usePriceCheck';
 
 type Listener<Answer> = ViewModelListener<DataOf<Answer> | undefined>;
 
@@ -33,38 +34,46 @@ function finishTrace(answer?: unknown): void {
 
 function useOrderViewModel<Answer extends object, Variables extends OperationVariables>(
   service: TypedDocumentNode<Answer, Variables>,
-  listener?: Listener<NoInfer<Answer>>,
+  listener: Listener<NoInfer<Answer>>,
+  checkPrices?: PriceCheck,
 ) {
   return createGraphqlViewModel({
     service,
-    param: { ignoreWhileLoading: true, ...useOrderEffects(service) },
+    param: {
+      ignoreWhileLoading: true,
+      async takeTurn(send) {
+        const refusal = await checkPrices?.();
+        return refusal ? { error: refusal } : send();
+      },
+      ...useOrderEffects(service),
+    },
     listener: {
       onSuccess(answer, meta) {
         finishTrace(answer);
-        listener?.onSuccess?.(answer, meta);
+        listener.onSuccess?.(answer, meta);
       },
       onError(error) {
         finishTrace();
-        listener?.onError?.(error);
+        listener.onError?.(error);
       },
     },
   });
 }
 
-export const useCheckoutPickupViewModel = (listener?: PlacedOrderListener) =>
-  useOrderViewModel(CheckoutPickupDocument, listener);
+export const useCheckoutPickupViewModel = (checkPrices: PriceCheck, listener: PlacedOrderListener) =>
+  useOrderViewModel(CheckoutPickupDocument, listener, checkPrices);
 
-export const useCheckoutOnlineStandardViewModel = (listener?: PlacedOrderListener) =>
-  useOrderViewModel(CheckoutOnlineStandardDocument, listener);
+export const useCheckoutOnlineStandardViewModel = (checkPrices: PriceCheck, listener: PlacedOrderListener) =>
+  useOrderViewModel(CheckoutOnlineStandardDocument, listener, checkPrices);
 
-export const useCheckoutOnlineDropshipViewModel = (listener?: PlacedOrderListener) =>
-  useOrderViewModel(CheckoutOnlineDropshipDocument, listener);
+export const useCheckoutOnlineDropshipViewModel = (checkPrices: PriceCheck, listener: PlacedOrderListener) =>
+  useOrderViewModel(CheckoutOnlineDropshipDocument, listener, checkPrices);
 
-export const useCheckoutEventViewModel = (listener?: PlacedOrderListener) =>
+export const useCheckoutEventViewModel = (listener: PlacedOrderListener) =>
   useOrderViewModel(CheckoutEventDocument, listener);
 
-export const useCheckoutCodViewModel = (listener?: Listener<CheckoutCodMutation>) =>
-  useOrderViewModel(CheckoutCodDocument, listener);
+export const useCheckoutCodViewModel = (checkPrices: PriceCheck, listener: Listener<CheckoutCodMutation>) =>
+  useOrderViewModel(CheckoutCodDocument, listener, checkPrices);
 
-export const useCheckoutSsdViewModel = (listener?: Listener<CheckoutSsdMutation>) =>
-  useOrderViewModel(CheckoutSsdDocument, listener);
+export const useCheckoutSsdViewModel = (checkPrices: PriceCheck, listener: Listener<CheckoutSsdMutation>) =>
+  useOrderViewModel(CheckoutSsdDocument, listener, checkPrices);

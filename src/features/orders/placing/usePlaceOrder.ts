@@ -7,12 +7,13 @@ import {
   useCheckoutOnlineStandardViewModel,
   useCheckoutPickupViewModel,
 } from './orderViewModels';
+import type { PriceCheck } from './usePriceCheck';
 
 /** Places a pickup, courier or dropship order. `placeOrder` answers false, and sends nothing, for any other kind. */
-export function usePlaceOrder(listener: PlacedOrderListener) {
-  const [checkoutPickup, pickup] = useCheckoutPickupViewModel(listener);
-  const [checkoutOnline, online] = useCheckoutOnlineStandardViewModel(listener);
-  const [checkoutDropship, dropship] = useCheckoutOnlineDropshipViewModel(listener);
+export function usePlaceOrder(checkPrices: PriceCheck, listener: PlacedOrderListener) {
+  const [checkoutPickup, pickup] = useCheckoutPickupViewModel(checkPrices, listener);
+  const [checkoutOnline, online] = useCheckoutOnlineStandardViewModel(checkPrices, listener);
+  const [checkoutDropship, dropship] = useCheckoutOnlineDropshipViewModel(checkPrices, listener);
 
   function placeOrder(invoiceType: IDInvoiceType | undefined, input: OrderData): boolean {
     if (isPickup(invoiceType)) checkoutPickup({ input });

@@ -9,9 +9,17 @@ export const isDropshipAddress = (address: CheckoutAddress) => 'shipperName' in 
 export const addressKey = (address: SavedAddress) =>
   ('encodedId' in address ? address.encodedId : address.id) ?? '';
 
-/** When the chosen address has been deleted, the first takes its place, not the primary one. */
-export function chosenAddress<Address extends SavedAddress>(list: readonly Address[] = [], key?: string) {
-  return list.find((address) => (key ? addressKey(address) === key : address.isPrimary)) ?? list[0];
+/**
+ * When the chosen address has been deleted, the first takes its place, not the primary one. A choice kept from an
+ * earlier checkout counts only while its address exists.
+ */
+export function chosenAddress<Address extends SavedAddress>(
+  list: readonly Address[] = [],
+  key?: string,
+  keptKey?: string,
+) {
+  const find = (wanted?: string) => list.find((address) => addressKey(address) === wanted);
+  return (key ? find(key) : (find(keptKey) ?? list.find(({ isPrimary }) => isPrimary))) ?? list[0];
 }
 
 /** Changes whenever a parcel would go somewhere else; becoming the primary address moves nothing. */

@@ -18,15 +18,20 @@ import type { DropshipAddress, LegacyMemberAddress, MemberAddress } from '@/navi
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { theme } from '@/theme/theme';
 import type { Purchase } from '../purchase';
+import type { KeptChoices } from '../useKeptChoices';
 import { addressKey, chosenAddress } from './chosenAddress';
 
 /** The address that the order goes to, and the ways to change it. */
-export function useCheckoutAddress({ invoiceType }: Purchase, onError: (error: AppError) => void) {
+export function useCheckoutAddress(
+  { invoiceType }: Purchase,
+  { kept, keep }: KeptChoices,
+  onError: (error: AppError) => void,
+) {
   const navigation = useAppNavigation();
   const isPinPoint = FeatureFlags.pin_point_address;
   const isDropship = invoiceType === IDInvoiceType.DROPSHIP;
   const [chosenKey, setChosenKey] = useState<string>();
-  const [dropshipAddress, onAddDropshipAddress] = useState<DropshipAddress>();
+  const [dropshipAddress, setDropshipAddress] = useState(kept.dropshipAddress);
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   const reopensPicker = useRef(false);
 
@@ -51,12 +56,20 @@ export function useCheckoutAddress({ invoiceType }: Purchase, onError: (error: A
   });
   const sheets = useAddressSheets({ list: pinned, onSuccess: reopenPicker, onError });
 
+  function choose(key: string) {
+    setChosenKey(key);
+    keep({ addressKey: key });
+  }
   const onChooseAddress = useLatestCallback((address: LegacyMemberAddress) => {
-    if (address.region?.id) setChosenKey(addressKey(address));
+    if (address.region?.id) choose(addressKey(address));
+  });
+  const onAddDropshipAddress = useLatestCallback((address: DropshipAddress) => {
+    setDropshipAddress(address);
+    keep({ dropshipAddress: address });
   });
 
-  const pinnedAddress = chosenAddress(pinned.data, chosenKey);
-  const saved = isPinPoint ? pinnedAddress : chosenAddress(legacy.data, chosenKey);
+  const pinnedAddress = chosenAddress(pinned.data, chosenKey, kept.addressKey);
+  const saved = isPinPoint ? pinnedAddress : chosenAddress(legacy.data, chosenKey, kept.addressKey);
 
   // An order names its address by id, so it must not go while the shop may hold another than the one shown.
   const list = isPinPoint ? pinned : legacy;
@@ -115,7 +128,7 @@ export function useCheckoutAddress({ invoiceType }: Purchase, onError: (error: A
       },
       onPressItem({ id }: MemberAddress) {
         closePicker();
-        setChosenKey(id);
+        choose(id);
       },
     },
   };

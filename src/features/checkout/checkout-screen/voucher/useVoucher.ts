@@ -1,9 +1,11 @@
 import { useState } from 'react';
+import { useOnMount } from '@/components/hooks/useOnMount';
 import { FeatureFlags } from '@/config/FeatureFlags';
+import type { AppError } from '@/core/errors/AppError';
 import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel';
 import { useOnReturn } from '@/core/view-model/useOnReturn';
 import type { ViewModelListener } from '@/core/view-model/ViewModel';
-import { isPickup } from '@/features/orders/placing/invoiceTypes';
+import { isPickup, takesVouchers } from '@/features/orders/placing/invoiceTypes';
 import { ValidateCheckoutVoucherDocument } from '@/graphql/generated/operations';
 import type { CheckoutVoucher } from '@/graphql/generated/schema';
 import { translate } from '@/i18n/translator';
@@ -11,15 +13,21 @@ import { keyboard } from '@/platform/keyboard';
 import type { Courier } from '../delivery/couriers';
 import type { Delivery } from '../delivery/useDelivery';
 import type { Purchase } from '../purchase';
+import type { KeptChoices } from '../useKeptChoices';
 import { courierFor, isVerdict, refusesTheWay, voucherDiscount } from './voucherRules';
 
 const useValidateVoucher = (listener: ViewModelListener<CheckoutVoucher>) =>
   createGraphqlViewModel({ service: ValidateCheckoutVoucherDocument, listener });
 
-export function useVoucher({ route, invoiceType, lines, total }: Purchase, delivery: Delivery) {
+export function useVoucher(
+  { route, invoiceType, lines, total }: Purchase,
+  delivery: Delivery,
+  { kept, keep }: KeptChoices,
+  onRefused: (error: AppError) => void,
+) {
   /** The code in use: the one last submitted, whatever the shop said of it. */
-  const [code, setCode] = useState('');
-  const [typed, setTyped] = useState('');
+  const [code, setCode] = useState((takesVouchers(invoiceType) && kept.voucherCode) || '');
+  const [typed, setTyped] = useState(code);
   const [isInputOpen, setIsInputOpen] = useState(false);
 
   const [validate, { data, error, loading }] = useValidateVoucher({
@@ -28,12 +36,25 @@ export function useVoucher({ route, invoiceType, lines, total }: Purchase, deliv
       if (isTypedInUse) setIsInputOpen(false);
       if (code && !delivery.courier) delivery.preselect((couriers) => courierFor(voucher, couriers));
     },
-    onError: keyboard.dismiss,
+    onError(error) {
+      keyboard.dismiss();
+      const mayFitAnotherCourier = !isPickup(invoiceType) && refusesTheWay(error, invoiceType);
+      if (!code || !isVerdict(error) || mayFitAnotherCourier) return;
+      if (isInputOpen) return keep({ voucherCode: '' });
+      // It suited the purchase as it was before, and nothing else would say why its discount is gone.
+      use('');
+      onRefused(error);
+    },
   });
+
+  function use(voucherCode: string) {
+    setCode(voucherCode);
+    keep({ voucherCode });
+  }
 
   function check(voucherCode: string, deliveryTypeCode: string | undefined) {
     if (!voucherCode) return;
-    setCode(voucherCode);
+    use(voucherCode);
     validate({
       requestBody: {
         voucherCode,
@@ -52,6 +73,7 @@ export function useVoucher({ route, invoiceType, lines, total }: Purchase, deliv
   const isUnchecked = code !== '' && error !== undefined && !isVerdict(error);
   const retry = () => checkAgain(delivery.courier);
   useOnReturn(isUnchecked ? retry : undefined);
+  useOnMount(retry);
 
   return {
     code: isUnchecked ? '' : code,
@@ -69,7 +91,7 @@ export function useVoucher({ route, invoiceType, lines, total }: Purchase, deliv
     checkAgain,
     clear() {
       setTyped('');
-      setCode('');
+      use('');
     },
 
     isInputOpen,
@@ -87,7 +109,8 @@ export function useVoucher({ route, invoiceType, lines, total }: Purchase, deliv
       onSubmit: submit,
       onClose() {
         setIsInputOpen(false);
-        if (typed === '') setCode('');
+        if (typed === '') use('');
+        else if (code) setTyped(code);
       },
     },
   };

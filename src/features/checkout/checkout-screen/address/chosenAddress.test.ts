@@ -1,0 +1,15 @@
+import type { MemberAddress } from '@/navigation/params/address';
+import { chosenAddress } from './chosenAddress';
+
+const address = (id: string, isPrimary = false) => ({ id, isPrimary }) as MemberAddress;
+const book = [address('first'), address('second'), address('primary', true)];
+
+it.each([
+  { goesTo: 'primary' },
+  { kept: 'second', goesTo: 'second' },
+  { kept: 'deleted', goesTo: 'primary' },
+  { kept: 'second', chosen: 'primary', goesTo: 'primary' },
+  { kept: 'second', chosen: 'deleted', goesTo: 'first' },
+])('%j', ({ chosen, kept, goesTo }) => {
+  expect(chosenAddress(book, chosen, kept)?.id).toBe(goesTo);
+});
