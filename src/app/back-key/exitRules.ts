@@ -24,7 +24,7 @@ export function createExitGuard({ warn, exit }: { warn(): void; exit(): void }) 
 
     /** Judges the latest press: at once on an exit screen, else when one is reached. */
     judge(): void {
-      if (lastPress === undefined) return;
+      if (lastPress === undefined || Date.now() - lastPress >= EXIT_WINDOW_MS) return;
       if (pendingExit === undefined) {
         pendingExit = lastPress;
         warn();

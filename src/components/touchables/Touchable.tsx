@@ -1,4 +1,5 @@
-import type { ReactNode, Ref } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, type Ref, useContext } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
@@ -13,11 +14,17 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 /** Fires at once. One that has a label is announced as a button. */
 export function Touchable({ onPress, activeOpacity = 0.6, style, role, ...props }: TouchableProps) {
   const isLabelled = Boolean(props.accessibilityLabel ?? props['aria-label']);
+  const screen = useContext(NavigationContext);
+  // Phones also report a finger that came down before the button was disabled or its screen covered. In a slow
+  // double tap that is the second one, which would buy twice.
+  const press = () => {
+    if (!props.disabled && screen?.isFocused() !== false) onPress?.();
+  };
   return (
     <Pressable
       {...props}
       role={role ?? (isLabelled && !props.accessibilityRole ? 'button' : undefined)}
-      onPress={() => onPress?.()}
+      onPress={press}
       style={({ pressed }) => [style, pressed && activeOpacity < 1 && { opacity: activeOpacity }]}
     />
   );

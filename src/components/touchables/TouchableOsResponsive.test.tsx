@@ -1,4 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { pass } from '@test/timers';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import type { ContextType } from 'react';
 import { TouchableOsResponsive } from './TouchableOsResponsive';
 
 const workerId = process.env.JEST_WORKER_ID;
@@ -37,3 +40,24 @@ test('a pending press never reaches a removed owner', () => {
   jest.runAllTimers();
   expect(onPress).not.toHaveBeenCalled();
 });
+
+test.each(['greyed', 'covered'])(
+  'a slow double tap buys once: the second finger lifts from a button that the first tap has %s',
+  async (how) => {
+    const finger = userEvent.setup({ advanceTimers: pass });
+    const buy = jest.fn(() => screen.rerender(button()));
+    const hasBought = () => buy.mock.calls.length > 0;
+    const navigation = { isFocused: () => !(how === 'covered' && hasBought()) };
+    const button = () => (
+      <NavigationContext value={navigation as unknown as ContextType<typeof NavigationContext>}>
+        <TouchableOsResponsive testID="btn" disabled={how === 'greyed' && hasBought()} onPress={buy} />
+      </NavigationContext>
+    );
+    render(button());
+
+    await finger.press(screen.getByTestId('btn'));
+    await finger.longPress(screen.getByTestId('btn'), { duration: 300 });
+    pass(1000);
+    expect(buy).toHaveBeenCalledTimes(1);
+  },
+);

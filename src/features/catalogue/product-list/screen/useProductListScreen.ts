@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useBaseScreen } from '@/components/hooks/useBaseScreen';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
+import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { ProductType } from '@/config/ProductType';
 import type { BranchChooserSheetHandle } from '@/features/branch/BranchChooserSheet';
 import type { EventDetail } from '@/features/product/lists/ProductListState';
@@ -51,6 +52,14 @@ export function useProductListScreen() {
     if (isFilterWanted.current && !list.failure && navigation.isFocused()) setSheet('filter');
     isFilterWanted.current = false;
   });
+  // The products may arrive between the tap and its delayed delivery.
+  const openFilter = useLatestCallback(() => {
+    // The choices on offer come with the products, and stock locations with those of their own branch group.
+    const lacksChoices = list.failure && (!facets.initial || facets.isStale);
+    if (lacksChoices) list.reload();
+    if (lacksChoices || list.isLoading) isFilterWanted.current = true;
+    else setSheet('filter');
+  });
 
   return {
     type,
@@ -85,13 +94,7 @@ export function useProductListScreen() {
         isFilterWanted.current = false;
         branchSheet.current?.show();
       },
-      onPressOpenFilter() {
-        // The choices on offer come with the products, and stock locations with those of their own branch group.
-        const lacksChoices = list.failure && (!facets.initial || facets.isStale);
-        if (lacksChoices) list.reload();
-        if (lacksChoices || list.isLoading) isFilterWanted.current = true;
-        else setSheet('filter');
-      },
+      onPressOpenFilter: openFilter,
       onPressSort() {
         isFilterWanted.current = false;
         setSheet('sort');
