@@ -1,4 +1,4 @@
-import { toPhoneNumber } from '@/components/inputs/typedText';
+import { toPhoneNumber, withStraightApostrophes } from '@/components/inputs/typedText';
 import { LATITUDE_DELTA, LONGITUDE_DELTA } from '@/config/constants';
 import type { LoginUser } from '@/core/session/LoginPayload';
 import type {
@@ -105,7 +105,7 @@ export function initialForm(params: AddressRoutes['AddressScreen'], user?: Login
     case 'dropship':
       return {
         ...EMPTY_FORM,
-        shipperName: user?.full_name ?? '',
+        shipperName: withStraightApostrophes(user?.full_name ?? ''),
         shipperPhoneNumber: toPhoneNumber(user?.phone_number ?? ''),
       };
     default:

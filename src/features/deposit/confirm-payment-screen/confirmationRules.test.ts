@@ -7,6 +7,7 @@ test.each([
   ['150000.00', '150.000', undefined],
   ['Rp1.500.000', '1.500.000', undefined],
   ['Rp 1.500.000,00', '1.500.000', undefined],
+  ['150,00', '150,00', 'Total pembayaran tidak valid'],
   ['0', '0', undefined],
   ['.', '', 'Total pembayaran harus diisi'],
   ['12,5', '12,5', 'Total pembayaran tidak valid'],

@@ -14,13 +14,14 @@ export const transferBanksOf = (rules: readonly PaymentRule[] = []): TransferBan
     .flatMap(({ methods }) => methods.map(({ IDBank, Name }) => ({ Id: IDBank, Name })));
 
 /**
- * Also takes the currency and the cents off a pasted "Rp 1.500.000,00" or "1500000.00". The grouped "1.500.00" has none:
- * it has just lost its last digit.
+ * Also takes the currency and the cents off a pasted "Rp 1.500.000,00" or "1500000.00". Two texts have none: "1.500.00"
+ * has just lost its last digit, and "150,00" is about to become "150,000".
  */
 export const withoutGrouping = (text: string) =>
   text
     .replace(/\s/g, '')
-    .replace(/^(rp.*|\d{4,})\.00$|,00$/i, '$1')
+    .replace(/^(rp.*|\d{4,})\.00$/i, '$1')
+    .replace(/^([^,]{4,}),00$/, '$1')
     .replace(/^rp/i, '')
     .replaceAll('.', '');
 
