@@ -141,7 +141,7 @@ test('a dealer who signs in on the page sees no price but theirs, and hearts kee
   await expect(app.byText('Produk dihapus dari Watchlist')).toBeVisible();
 });
 
-test('the end of a promotion changes the price and nothing else, also through an outage', async ({
+test('the end of a promotion changes the price and nothing else, and a pull that fails changes nothing', async ({
   app,
   sandbox: { shop, faults },
 }) => {
@@ -149,19 +149,16 @@ test('the end of a promotion changes the price and nothing else, also through an
   await app.openShop();
   await findProduct(app, SAMPLE_SKUS.promo);
   const price = app.byId('txtPdpPriceFinal');
-  await expect(price).toHaveText('Rp450.000');
   await app.byId('btnPdpQtyPlus').click();
-
-  const end = shop.now() + 2 * HOUR;
-  Object.assign(shop, { now: () => end });
   const lift = faults.add({ call: 'productBySKUId', mode: 'refuse' });
-  await app.page.clock.fastForward((2 * HOUR + 2) * 1000);
   await app.device('pullToRefresh');
   await expect(app.byText(/^Terjadi kesalahan/)).toBeVisible();
   await expect(price).toHaveText('Rp450.000');
-
   lift();
-  await app.page.clock.fastForward(30_000);
+
+  const end = shop.now() + 2 * HOUR;
+  Object.assign(shop, { now: () => end });
+  await app.page.clock.fastForward((2 * HOUR + 2) * 1000);
   await expect(price).toHaveText('Rp600.000');
   await expect(app.byId('inputPdpQty')).toHaveValue('2');
 });

@@ -1,3 +1,5 @@
+import { DEAL_SKUS, dealId, EVENT_KEYS, findDeal } from '@sandbox/shop/catalogue/events';
+import { requireSku } from '@sandbox/shop/catalogue/products';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { renderHookWithApp } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
@@ -29,4 +31,20 @@ test('after a move to another region the product is loaded anew, once the custom
   expect(result.current.product).toBeUndefined();
   await waitFor(() => expect(result.current.sku?.id).toBe(colour?.id));
   expect(regions().slice(loads)).toEqual(['br-bandung']);
+});
+
+test('the colour that a sale names stays when the product is read again after the sale', async () => {
+  const sku = requireSku(SAMPLE_SKUS.twoTone);
+  const eventId = dealId(EVENT_KEYS.flashRunning, DEAL_SKUS.open);
+  Object.assign(findDeal(sandbox.shop, eventId)?.deal ?? {}, { sku });
+  const notices = { toast: { current: null }, dialog: { current: null } };
+  const { result } = renderHookWithApp(() => useShownProduct(notices), {
+    route: ['ProductDetailScreen', { idItem: sku.legacyId, eventId }],
+  });
+  await waitFor(() => expect(result.current.product?.event).toBeDefined());
+
+  Object.assign(findDeal(sandbox.shop, eventId)?.deal ?? {}, { id: 'over' });
+  act(() => result.current.pull.onRefresh?.());
+  await waitFor(() => expect(result.current.product?.event).toBeFalsy());
+  expect(result.current.sku?.id).toBe(sku.id);
 });

@@ -47,7 +47,11 @@ export function useShownProduct(notices: PageNotices) {
   const [isReady, setIsReady] = useState(false);
   if (!isReady && !isAwaitingBranches) setIsReady(true);
 
-  const skuId = product?.event?.skuId || chosenSkuId || idSku;
+  const eventSkuId = product?.event?.skuId;
+  // The colour outlasts the sale that named it.
+  const [saleSkuId, setSaleSkuId] = useState(eventSkuId);
+  if (eventSkuId && eventSkuId !== saleSkuId) setSaleSkuId(eventSkuId);
+  const skuId = eventSkuId || chosenSkuId || saleSkuId || idSku;
   const sku = product?.skus.find((each) => each.id === skuId) ?? product?.skus[0];
   const prices = member.isTierSettled ? sku?.prices : undefined;
   const eventPrice = product?.event?.price;
@@ -84,10 +88,7 @@ export function useShownProduct(notices: PageNotices) {
     refresh,
     pull,
     failure: untoldError && { message: untoldError.message, onRetry: load.reloadProduct },
-    reloadWithoutEvent() {
-      if (skuId !== idSku) setChosenSkuId(skuId);
-      getProduct(true, { id, skuId, idItem });
-    },
+    reloadWithoutEvent: () => getProduct(true, { id, skuId, idItem }),
   };
 }
 

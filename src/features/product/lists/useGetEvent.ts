@@ -1,4 +1,3 @@
-import { AppSettings } from '@/config/AppSettings';
 import type { ErrorListener } from '@/core/errors/AppError';
 import { GetEventDocument, type GetEventQuery } from '@/graphql/generated/operations';
 import type { EventEntry } from '../model/converters';
@@ -8,16 +7,8 @@ import { useListState } from './useListState';
 type State = ProductListState<EventEntry>;
 
 function take({ getEvent: { edges, pageInfo, detail } }: GetEventQuery, held: State | undefined): State {
-  if ((pageInfo?.currentPage ?? 0) <= 1) {
-    // A first page may have been asked for that is as long as several.
-    const currentPage = Math.max(1, Math.floor(edges.length / AppSettings.limitProductSearch));
-    return {
-      data: edges,
-      meta: pageInfo && { ...pageInfo, currentPage },
-      eventDetail: detail,
-      loading: false,
-    };
-  }
+  if ((pageInfo?.currentPage ?? 0) <= 1)
+    return { data: edges, meta: pageInfo, eventDetail: detail, loading: false };
   const earlier = held?.data ?? [];
   const added = edges.filter((entry) => !earlier.some(({ id }) => id === entry.id));
   return { ...held, data: [...earlier, ...added], meta: pageInfo, loading: false };

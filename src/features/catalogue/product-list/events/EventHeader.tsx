@@ -12,26 +12,26 @@ interface Props {
   detail: EventDetail;
   banners: ReactNode;
   onPressInfo: () => void;
-  onPhaseEnd: () => void;
+  onReload: () => void;
 }
 
-export function EventHeader({ detail, banners, onPressInfo, onPhaseEnd }: Props) {
+export function EventHeader({ detail, banners, onPressInfo, onReload }: Props) {
   return (
     <View style={styles.header}>
       <EventPicture image={detail.image} buttonWidth={90} style={styles.picture} onPressInfo={onPressInfo} />
       {banners}
-      <PhaseView schedule={detail.schedule} onPhaseEnd={onPhaseEnd} />
+      <PhaseView schedule={detail.schedule} onReload={onReload} />
     </View>
   );
 }
 
-function PhaseView({ schedule, onPhaseEnd }: Pick<EventDetail, 'schedule'> & Pick<Props, 'onPhaseEnd'>) {
+function PhaseView({ schedule, onReload }: Pick<EventDetail, 'schedule'> & Pick<Props, 'onReload'>) {
   const phase = eventPhaseOf(schedule);
   const isOver = phase === EventPhase.finished;
   const { start, now, end } = timesOf(schedule);
   // An event runs through its last second.
-  const secondsLeft = Math.max(1, (phase === EventPhase.upcoming ? start : end) - now);
-  const left = useExpiry(schedule, isOver ? undefined : secondsLeft, onPhaseEnd);
+  const secondsLeft = phase === EventPhase.upcoming ? start - now : end + 1 - now;
+  const left = useExpiry(schedule, isOver ? undefined : secondsLeft, onReload);
   if (isOver) return <EmptyEventDone />;
   // It stands at zero until the next phase has come.
   const period = { startDate: left.startTimeStamp, endDate: left.endTimeStamp };

@@ -33,7 +33,7 @@ export function ListHead({ type, list, isScrolled, onPressInfo, onError }: Props
   }
   if (!eventDetail) return list.listProducts?.length ? <ListPicture type={type} /> : null;
 
-  const event = { detail: eventDetail, onPressInfo: () => onPressInfo(eventDetail) };
-  if (FeatureFlags.plp) return <EventHeader {...event} banners={banners} onPhaseEnd={list.renewEvent} />;
-  return <LegacyEventHeader {...event} isScrolled={isScrolled} onReload={list.reload} />;
+  const event = { detail: eventDetail, onPressInfo: () => onPressInfo(eventDetail), onReload: list.reload };
+  if (FeatureFlags.plp) return <EventHeader {...event} banners={banners} />;
+  return <LegacyEventHeader {...event} isScrolled={isScrolled} />;
 }

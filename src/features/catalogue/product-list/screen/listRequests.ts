@@ -29,11 +29,10 @@ export const eventVariables = (
   key: string,
   { keyword }: SearchData,
   page: number,
-  pageCount = 1,
 ): GetEventQueryVariables => ({
   key,
   page,
-  limit: pageCount * AppSettings.limitProductSearch,
+  limit: AppSettings.limitProductSearch,
   isShowDetail: page === 1,
   keyword: keyword || null,
 });

@@ -30,13 +30,12 @@ export function useListSource({ stockToSend, onFacets, onError }: Options) {
   const filter = useFilterData();
   const lastRequestedPage = useRef(1);
   const [requested, setRequested] = useState(search);
-  const [isRenewal, setIsRenewal] = useState(false);
   /** The search whose products are held; null once a later one has failed. */
   const [answered, setAnswered] = useState(search);
 
   const fail = (_code: string, message: string): void => {
     // Without products, the page itself shows the message.
-    if (!isBlank && !isQuiet) onError(message);
+    if (!isBlank) onError(message);
   };
   const [getList, heldList, listRequest] = useGetProductList({
     onSuccess: ({ mainFilter }) => mainFilter && onFacets(mainFilter),
@@ -46,10 +45,8 @@ export function useListSource({ stockToSend, onFacets, onError }: Options) {
   const [getBanner, banner] = useGetPageBanner();
 
   const canAsk = search !== null && Object.values(ProductType).includes(type);
-  // Neither its course nor its failure shows, as long as there is an event to go on showing.
-  const isQuiet = isRenewal && Boolean(heldEvent?.eventDetail);
-  const isFetching = !isQuiet && (listRequest.isFetching || eventRequest.isFetching);
-  const error = isQuiet ? undefined : (listRequest.error ?? eventRequest.error);
+  const isFetching = listRequest.isFetching || eventRequest.isFetching;
+  const error = listRequest.error ?? eventRequest.error;
   const outcome = error && answered !== requested ? null : requested;
   if (!isFetching && answered !== outcome) setAnswered(outcome);
   // No products may stand under another sort or filter than their own, nor under another branch group's name.
@@ -68,7 +65,6 @@ export function useListSource({ stockToSend, onFacets, onError }: Options) {
     if (!canAsk) return;
     lastRequestedPage.current = page;
     setRequested(search);
-    setIsRenewal(false);
     const withBanner = page === 1 && FeatureFlags.plp_page_banner;
 
     if (isEventType(type)) {
@@ -87,14 +83,6 @@ export function useListSource({ stockToSend, onFacets, onError }: Options) {
     if (hasNextPage && !isFetching && page !== lastRequestedPage.current) load(page);
   }
 
-  /** Reads all the pages again that are held of an event. */
-  function renewEvent() {
-    if (!search || isFetching) return;
-    lastRequestedPage.current = 1;
-    setIsRenewal(true);
-    void getEvent(eventVariables(eventKey ?? '', search, 1, event?.meta?.currentPage ?? 1));
-  }
-
   return {
     listProducts: list?.data,
     eventProducts: event?.data,
@@ -111,7 +99,6 @@ export function useListSource({ stockToSend, onFacets, onError }: Options) {
     hasNextPage,
     loadFirstPage: () => load(1),
     loadNextPage,
-    renewEvent,
     retryPage: () => load(lastRequestedPage.current),
   };
 }
