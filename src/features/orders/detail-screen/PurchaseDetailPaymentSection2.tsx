@@ -37,7 +37,7 @@ export function PurchaseDetailPaymentSection2({ dataOrder: order, onPressCopy, o
     <View>
       <Section title="Pembayaran">
         {isPaid(order) ? (
-          <PaidRow amount={totalPayment ?? order.total} />
+          <PaidRow amount={totalPayment || order.total} />
         ) : (
           <AppText font="base14SemiBold">{paymentMethodOf(order)}</AppText>
         )}

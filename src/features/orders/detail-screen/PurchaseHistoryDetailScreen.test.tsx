@@ -75,6 +75,12 @@ test('a deposit counts as received once it is confirmed, and cash once the couri
   act(() => navigator.navigate('PurchaseHistoryDetailScreen', { id: SAMPLE_ORDERS.depositAndTransfer }));
   await screen.findByText(SAMPLE_ORDERS.depositAndTransfer);
   expect(shownMarks()).toBe('transfer deposit shipping cancel confirm');
+
+  // The courier has the money, but the shop has not.
+  orderByCode(sandbox.shop, SAMPLE_ORDERS.codCompleted).paidAt = undefined;
+  act(() => navigator.navigate('PurchaseHistoryDetailScreen', { id: SAMPLE_ORDERS.codCompleted }));
+  await screen.findByText('Lunas');
+  expect(screen.queryByText('Rp0')).toBeNull();
 });
 
 test('an order without items or address still shows its titles', async () => {
