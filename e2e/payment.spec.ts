@@ -150,17 +150,17 @@ test('goods are not ordered at a price that the customer has not seen', async ({
   await checkoutByPickup(app);
   await goToPayment(app);
   await expect(app.byId('depositSwitch')).toBeChecked();
-  endSale();
   await app.byId('buttonPay').click();
+  await app.expectRoute('DepositPinInputScreen');
+  endSale();
+  await enterPin(app);
   await expectInCart('Rp600.000');
 
   await checkoutByPickup(app);
   await goToPayment(app);
-  await expect(app.byId('depositSwitch')).toBeChecked();
-  await app.byId('buttonPay').click();
-  await app.expectRoute('DepositPinInputScreen');
+  await app.byId('depositSwitch').click();
   setTime(duringSale);
-  await enterPin(app);
+  await app.byId('buttonPay').click();
   await expectInCart('Rp450.000');
 
   await checkoutByCod(app);

@@ -14,10 +14,10 @@ import { reportFailure } from '../reportFailure';
 import { useReadCart } from '../useReadCart';
 import { useUpdateCartData } from '../useUpdateCartData';
 import { useUpdateQtyItemsFromCart } from '../useUpdateQtyItemsFromCart';
-import { useWaitingPress } from '../useWaitingPress';
 import { isAsShown } from './isAsShown';
 import type { CartData } from './useCartData';
 import type { CartNotices } from './useCartNotices';
+import { useWaitingPress } from './useWaitingPress';
 
 /** Ticks, quantities and the way to checkout. */
 export function useCartEditing({ isSignedIn, memberType, toLines }: CartData, notices: CartNotices) {

@@ -29,7 +29,7 @@ export function CheckoutPaymentScreen() {
         ))}
       </ScrollArea>
       <CheckoutPaymentBottom {...payment.payBar} />
-      <LoadingModal visible={payment.isBusy} />
+      <LoadingModal visible={payment.isOrdering} />
       <MessageDialog ref={payment.dialog} isForEveryScreen />
       <AlertMessage ref={payment.toast} />
     </Container>

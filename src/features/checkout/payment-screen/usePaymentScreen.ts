@@ -5,7 +5,6 @@ import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { OrderGenerateInvoiceSentry } from '@/core/reporting/transactions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { useWaitingPress } from '@/features/cart/useWaitingPress';
 import {
   type PlacedOrderListener,
   useCheckoutEventViewModel,
@@ -15,7 +14,7 @@ import { usePlaceOrder } from '@/features/orders/placing/usePlaceOrder';
 import { usePriceCheck } from '@/features/orders/placing/usePriceCheck';
 import { usePurchaseExits } from '@/features/orders/placing/usePurchaseExits';
 import { translate } from '@/i18n/translator';
-import { Feature, type OrderData } from '@/navigation/params/deposit';
+import { Feature } from '@/navigation/params/deposit';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
 import { useHoldRoute } from '@/navigation/useHoldRoute';
 import { NavigationParamsActions } from '@/state/checkout/navigationParams';
@@ -76,36 +75,27 @@ export function usePaymentScreen() {
       dialog.current?.showAlert({ message, positiveButton: { name: 'OK', onClick: leaveCheckout } });
     },
   };
-  const checkPrices = usePriceCheck(goods);
-  const [placeOrder, { isPlacingOrder }] = usePlaceOrder(checkPrices, listener);
+  const [placeOrder, { isPlacingOrder }] = usePlaceOrder(usePriceCheck(goods), listener);
   const [checkoutEvent, event] = useCheckoutEventViewModel(listener);
   const isOrdering = isPlacingOrder || Boolean(event.loading);
   const { hold } = useHoldRoute(isOrdering);
-  const { waitingFor, wait } = useWaitingPress(false);
-
-  /** The order itself follows the PIN, and checks the prices again. */
-  async function prepareDeposit(orderData: OrderData) {
-    const refusal = await checkPrices();
-    return () => {
-      if (refusal) return listener.onError?.(refusal);
-      navigation.push('DepositPinInputScreen', {
-        depositActivityType: 'SHOPPING',
-        invoiceType: shippingMethod.invoice_type,
-        orderData,
-        goods,
-      });
-    };
-  }
 
   // A tap is delivered late: by then an earlier one may have had its answer, or the screen may be closing.
   const pay = useLatestCallback((byDeposit: boolean) => {
     if (isOrdering || isOver || !navigation.isFocused()) return;
+    const invoiceType = shippingMethod.invoice_type;
     OrderGenerateInvoiceSentry.createTransaction(ROUTE);
     if (isFlashSale) {
       checkoutEvent({ input });
       hold();
-    } else if (byDeposit) wait({ what: 'pay', prepare: () => prepareDeposit(input) });
-    else if (placeOrder(shippingMethod.invoice_type, input)) hold();
+    } else if (byDeposit) {
+      navigation.push('DepositPinInputScreen', {
+        depositActivityType: 'SHOPPING',
+        invoiceType,
+        orderData: input,
+        goods,
+      });
+    } else if (placeOrder(invoiceType, input)) hold();
     OrderGenerateInvoiceSentry.finishPrepareProcessSpan();
   });
   // The deposit may come while the question about the insurance is open.
@@ -127,7 +117,7 @@ export function usePaymentScreen() {
   return {
     dialog,
     toast,
-    isBusy: isOrdering || waitingFor !== undefined,
+    isOrdering,
     gaps,
     showsDepositPlaceholder: deposit.isLoading,
     depositSwitch: deposit.offer && {

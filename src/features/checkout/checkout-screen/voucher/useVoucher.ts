@@ -42,19 +42,19 @@ export function useVoucher(
       if (!code || !isVerdict(error) || mayFitAnotherCourier) return;
       if (isInputOpen) return keep({ voucherCode: '' });
       // It suited the purchase as it was before, and nothing else would say why its discount is gone.
-      use('');
+      changeCode('');
       onRefused(error);
     },
   });
 
-  function use(voucherCode: string) {
+  function changeCode(voucherCode: string) {
     setCode(voucherCode);
     keep({ voucherCode });
   }
 
   function check(voucherCode: string, deliveryTypeCode: string | undefined) {
     if (!voucherCode) return;
-    use(voucherCode);
+    changeCode(voucherCode);
     validate({
       requestBody: {
         voucherCode,
@@ -91,7 +91,7 @@ export function useVoucher(
     checkAgain,
     clear() {
       setTyped('');
-      use('');
+      changeCode('');
     },
 
     isInputOpen,
@@ -109,7 +109,7 @@ export function useVoucher(
       onSubmit: submit,
       onClose() {
         setIsInputOpen(false);
-        if (typed === '') use('');
+        if (typed === '') changeCode('');
         else if (code) setTyped(code);
       },
     },

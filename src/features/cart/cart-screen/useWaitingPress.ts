@@ -5,7 +5,7 @@ import { LoginSelectors } from '@/core/session/login';
 import { useAppSelector } from '@/core/store/hooks';
 
 interface Press {
-  what: 'checkout' | 'save' | 'delete' | 'pay';
+  what: 'checkout' | 'save' | 'delete';
   /** Asks for whatever the press needs, and gives what to do then. */
   prepare: () => Promise<() => void>;
 }
