@@ -27,8 +27,12 @@ export function useVideoFeed() {
   const showError = (message?: string) =>
     message && toast.current?.showAlert({ message, imageType: 'Error' });
 
-  const [request, { loading, error }] = useVideoShoppingListDetail({
+  const isAsked = useRef(false);
+  const [ask, { loading, error }] = useVideoShoppingListDetail({
     onSuccess(answer = []) {
+      // What has only changed while the customer was away does not follow on the last video.
+      if (!isAsked.current) return;
+      isAsked.current = false;
       const held = videos ?? [];
       setVideos([...held, ...answer.filter(({ id }) => !held.some((video) => video.id === id))]);
       if (!videos && wantedId.current && answer[0] && answer[0].id !== wantedId.current) {
@@ -38,6 +42,10 @@ export function useVideoFeed() {
     // Without videos, the page itself shows the message.
     onError: ({ message }) => videos && showError(message),
   });
+  const request: typeof ask = (position) => {
+    isAsked.current = true;
+    ask(position);
+  };
   const loadFirst = () => request({ id: wantedId.current, limit: PAGE_SIZE });
   // The products under the videos carry the last customer's prices. The feed goes on from the video on show.
   function loadAnew() {

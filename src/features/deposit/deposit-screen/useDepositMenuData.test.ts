@@ -1,5 +1,9 @@
+import { DEFAULT_BRANCH, ONLINE_BRANCH } from '@sandbox/shop/branches';
+import { setBalance } from '@sandbox/shop/deposit/ledger';
+import { demoMember } from '@sandbox/shop/members';
 import { renderHookWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
 import { act, waitFor } from '@testing-library/react-native';
 import { useDepositMenuData } from './useDepositMenuData';
 
@@ -27,4 +31,23 @@ test('a reload drops the filter, but not one that is chosen while it runs', asyn
   await waitFor(() => expect(shown()).toEqual([false, { type }, type]));
   await reload();
   await waitFor(() => expect(shown()).toEqual([false, {}, undefined]));
+});
+
+test('a balance that has changed while the customer was away shows, and the chosen branch stays', async () => {
+  await signIn();
+  const { result } = renderHookWithApp(() => useDepositMenuData(jest.fn()));
+  act(() => result.current.refresh());
+  await waitFor(() =>
+    expect(result.current).toMatchObject({ branchId: DEFAULT_BRANCH.id, isLoading: false }),
+  );
+  act(() => result.current.changeBranch(result.current.balances?.[1]?.branch));
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+
+  setBalance(sandbox.shop, demoMember(sandbox.shop, 'verified'), DEFAULT_BRANCH, 1000);
+  act(() => phone.setAppState('background'));
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 60_000);
+  act(() => phone.setAppState('active'));
+  await waitFor(() => expect(result.current.balances?.[0]?.value).toBe(1000));
+  expect(result.current).toMatchObject({ branchId: ONLINE_BRANCH.id, isLoading: false });
 });

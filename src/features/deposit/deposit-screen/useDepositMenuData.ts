@@ -23,13 +23,18 @@ export function useDepositMenuData(showError: (message: string) => void) {
   const [getHistory, history] = useDepositActivities({ onError });
   const [getPending, pending] = useDepositPending({ onError });
   const [getBalances, { isLoadingDepositBalances, depositBalances, hasFailed }] = useDepositBalances({
-    onSuccess: (balances) => openBranch(balances[0]?.branch, filter === filterBefore.current ? {} : filter),
+    onSuccess(balances) {
+      // A balance that has merely changed while the customer was away moves nothing.
+      if (branchId && !filterBefore.current) return;
+      openBranch(balances[0]?.branch, filter === filterBefore.current ? {} : filter);
+      filterBefore.current = undefined;
+    },
     onError,
   });
   useFlagFell(pending.isLoadingDepositPending, () => setIsReloading(false));
   useFlagFell(isLoadingDepositBalances, () => setBalanceLoads(balanceLoads + 1));
-  // A reload starts without a filter, unless one is chosen while it runs.
-  const filterBefore = useRef(filter);
+  // A reload starts without a filter, unless one is chosen while it runs. Undefined after it.
+  const filterBefore = useRef<DepositHistoryFilter | undefined>(filter);
   useOnChange(isLoadingDepositBalances, (isLoading) => {
     if (isLoading) filterBefore.current = filter;
   });
