@@ -32,13 +32,17 @@ const mirrored = () =>
 
 function mountCart() {
   const listener = { onSuccess: jest.fn(), onError: jest.fn(), onUpdated: jest.fn() };
-  const { result, unmount } = renderHookWithApp(() => ({
-    read: useCurrentCart(listener)[0],
-    add: useAddToCart({ onError: listener.onError })[0],
-    update: useUpdateQtyItemsFromCart({ onSuccess: listener.onUpdated })[0],
-    remove: useDeleteItemsFromCart()[0],
-    edit: useUpdateCartData(),
-  }));
+  const { result, unmount } = renderHookWithApp(() => {
+    const [update, { flush }] = useUpdateQtyItemsFromCart({ onSuccess: listener.onUpdated });
+    return {
+      read: useCurrentCart(listener)[0],
+      add: useAddToCart({ onError: listener.onError })[0],
+      update,
+      flush,
+      remove: useDeleteItemsFromCart()[0],
+      edit: useUpdateCartData(),
+    };
+  });
   return { ...result.current, listener, unmount };
 }
 
@@ -123,6 +127,21 @@ it('counts a quantity at once, also over an earlier answer, and goes back to tha
   sandbox.faults.add({ call: 'currentCart', mode: 'hold' });
   refuse();
   await until(() => mirrored()[plain] === 2);
+});
+
+it('shows the last choice, also an earlier one again, while those between are answered', async () => {
+  const { update, flush, listener } = await openCart({ [plain]: 1 });
+  const shown = new Set<number | undefined>();
+  act(() => {
+    for (const quantity of [2, 3, 2]) {
+      update(plain, quantity);
+      flush();
+    }
+  });
+  const unsubscribe = app.store.subscribe(() => shown.add(mirrored()[plain]));
+  await waitFor(() => expect(listener.onUpdated).toHaveBeenCalledTimes(3));
+  unsubscribe();
+  expect([...shown]).toEqual([2]);
 });
 
 it('does not bring ordered goods back with a read that the shop answered before the order', async () => {

@@ -18,17 +18,17 @@ const lineOf = (lines: Lines, skuId: string) => lines.find((line) => line.produc
 
 /**
  * The server's lines with the mirror's marks. An unchanged line stays the same record, so its row is not redrawn.
- * @param awaited quantities by SKU id that go before the server's
+ * @param awaited by SKU id, quantities that go before the server's
  */
 export function withServerLines(
   mirror: Lines,
   items: CurrentCartQuery['currentCart']['items'],
-  awaited?: ReadonlyMap<string, number>,
+  awaited?: ReadonlyMap<string, { quantity: number }>,
 ): Lines {
   return toServerLines(items).map((item) => {
     const known = lineOf(mirror, item.productSKU.id);
     const { IDItem, IDSKU, selected = true, enabled = true } = known ?? {};
-    const quantity = awaited?.get(item.productSKU.id) ?? item.quantity;
+    const quantity = awaited?.get(item.productSKU.id)?.quantity ?? item.quantity;
     const line = { ...item, quantity, IDItem, IDSKU, selected, enabled };
     return known && canonicalStringify(known) === canonicalStringify(line) ? known : line;
   });

@@ -13,7 +13,7 @@ import { CartActions } from '@/state/cart/cart';
 import { cartContext, cartRead, keepOwnerId } from './cartOwner';
 import { withServerLines } from './mirrorLines';
 import { dropArrivedLines } from './useReadCart';
-import { awaitedQuantities } from './useUpdateQtyItemsFromCart';
+import { awaitedChanges } from './useUpdateQtyItemsFromCart';
 
 /** The stores whose mirror no longer holds the lines of the previous run. */
 const emptied = new WeakSet<object>();
@@ -55,7 +55,7 @@ export function useCurrentCart(listener?: DataHookListener) {
   });
 
   const merge = useLatestCallback(({ currentCart }: CurrentCartQuery) => {
-    const lines = withServerLines(store.getState().cart.payload, currentCart.items, awaitedQuantities);
+    const lines = withServerLines(store.getState().cart.payload, currentCart.items, awaitedChanges);
     keepOwnerId({ currentCart });
     dropArrivedLines(currentCart.items);
     store.dispatch(CartActions.cartResponse(lines));

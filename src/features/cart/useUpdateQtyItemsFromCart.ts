@@ -12,10 +12,15 @@ import { useUpdateCartData } from './useUpdateCartData';
 
 const DEBOUNCE_MS = 500;
 
-/** By SKU id, what the customer has chosen and the shop has not answered for. Until it has, these count. */
-export const awaitedQuantities = new Map<string, number>();
-
 interface Change {
+  productId: string;
+  quantity: number;
+}
+
+/** By SKU id, the customer's last change that the shop has not answered. Until it has, that quantity counts. */
+export const awaitedChanges = new Map<string, Change>();
+
+interface Pause {
   timer: ReturnType<typeof setTimeout>;
   release: () => void;
 }
@@ -28,25 +33,26 @@ export function useUpdateQtyItemsFromCart(listener?: DataHookListener) {
   const updateMirror = useUpdateCartData();
   const [send] = useOperation(UpdateItemFromCartDocument, cartWrite);
   const latestListener = useAlwaysUpdateRef(listener);
-  const [debounced] = useState(() => new Map<string, Change>());
+  const [debounced] = useState(() => new Map<string, Pause>());
   // Those that wait and those under way.
   const [changeCount, setChangeCount] = useState(0);
   // They go one at a time, so that the shop ends on a line's last quantity.
   const queue = useRef(Promise.resolve());
 
   /** The shop's number counts again, unless the customer has gone on. After a refusal, that is its last one. */
-  function settle(skuId: string, quantity: number, answered?: AnsweredLines) {
-    if (awaitedQuantities.get(skuId) !== quantity) return;
-    awaitedQuantities.delete(skuId);
+  function settle(change: Change, answered?: AnsweredLines) {
+    const skuId = change.productId;
+    if (awaitedChanges.get(skuId) !== change) return;
+    awaitedChanges.delete(skuId);
     const known = answered ?? client.readQuery({ query: CurrentCartDocument })?.currentCart.items;
     const line = store.getState().cart.payload.find(({ productSKU }) => productSKU.id === skuId);
     updateMirror({ skuId, quantity: known?.find(({ id }) => id === line?.id)?.quantity });
   }
 
   const update = useLatestCallback((skuCode: string, wanted: number) => {
-    const quantity = Math.trunc(wanted);
-    awaitedQuantities.set(skuCode, quantity);
-    updateMirror({ skuId: skuCode, quantity });
+    const change = { productId: skuCode, quantity: Math.trunc(wanted) };
+    awaitedChanges.set(skuCode, change);
+    updateMirror({ skuId: skuCode, quantity: change.quantity });
     // Neither the pause nor the queue outlives the one who made the change.
     const hasSenderLeft = watchSession();
     const earlier = debounced.get(skuCode);
@@ -57,8 +63,8 @@ export function useUpdateQtyItemsFromCart(listener?: DataHookListener) {
       clearTimeout(timer);
       debounced.delete(skuCode);
       queue.current = queue.current.then(async () => {
-        const outcome = hasSenderLeft() ? undefined : await send({ productId: skuCode, quantity });
-        settle(skuCode, quantity, outcome?.data?.updateItemFromCart.items);
+        const outcome = hasSenderLeft() ? undefined : await send(change);
+        settle(change, outcome?.data?.updateItemFromCart.items);
         setChangeCount((count) => count - 1);
         if (outcome?.error) reportFailure(outcome.error, latestListener.current);
         else if (outcome) latestListener.current?.onSuccess?.();

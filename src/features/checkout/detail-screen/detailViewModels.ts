@@ -11,8 +11,10 @@ import { withShownOptions } from './storeOptions';
 
 /** The options of the store whose first option has that id. */
 export function useCheckoutDetailViewModel(wayType: CheckoutTypeOptionType, optionId: string) {
-  const [getShippingMethod, { called, loading, data: answer, error }] =
+  const [getShippingMethod, { called, loading, data: current, previousData, error }] =
     useOperation(GetCheckoutOptionsDocument);
+  // What is shown stays until the next answer.
+  const answer = error ? undefined : (current ?? previousData);
   const data = useMemo(() => {
     const way = answer?.getCheckoutOptions?.[WAYS[wayType].field];
     const store = way?.stores.find(({ options }) => options[0]?.id === optionId);

@@ -2,8 +2,10 @@ import { useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import type { AppError } from '@/core/errors/AppError';
+import { useIsBeingChanged } from '@/core/view-model/useIsBeingChanged';
 import { useUpdateCartData } from '@/features/cart/useUpdateCartData';
 import { useUpdateQtyItemsFromCart } from '@/features/cart/useUpdateQtyItemsFromCart';
+import { CurrentCartDocument } from '@/graphql/generated/operations';
 import type { CheckoutDetailLine } from '@/navigation/params/checkout';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { CartWeightOverSheetHandle } from './CartWeightOverSheet';
@@ -26,6 +28,8 @@ export function useCheckoutDetailScreen() {
   const [changeQuantity, { isLoadingUpdateItemsCart, flush }] = useUpdateQtyItemsFromCart({
     onError: (_code, message) => showError({ message }),
   });
+  // Another store's page may have been left with its change on the way.
+  const isChanging = useIsBeingChanged(CurrentCartDocument) || isLoadingUpdateItemsCart;
   const updateMirror = useUpdateCartData();
 
   function showError({ message }: AppError) {
@@ -75,7 +79,7 @@ export function useCheckoutDetailScreen() {
     weightSheet,
     isDropship,
     toggleDropship: () => setWantsDropship(!isDropship),
-    canCheckout: availableItems.length > 0 && !isLoadingUpdateItemsCart,
+    canCheckout: availableItems.length > 0 && !isChanging && !detail.isReloading,
     isValidating: Boolean(validation.loading),
     checkout,
     edit,

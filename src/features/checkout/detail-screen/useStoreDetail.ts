@@ -65,6 +65,7 @@ export function useStoreDetail() {
     optionIndex,
     selectOption: (index: number) => setPressed({ store, index }),
     branches: branches.data,
+    isReloading: options.loading,
     isFirstLoading: [cart, member, branches].some(({ loading, data }) => loading !== false && !data),
   };
 }
