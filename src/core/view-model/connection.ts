@@ -19,7 +19,7 @@ export const requestedPage = (variables: { page?: unknown } | undefined) =>
 export const subjectOf = (variables: object | undefined) =>
   canonicalStringify({ ...variables, page: undefined });
 
-export const isSameAnswer = (one: object | undefined, other: object | undefined) =>
+export const hasSameContent = (one: object | undefined, other: object | undefined) =>
   canonicalStringify(one) === canonicalStringify(other);
 
 /** Undefined after the last page, and when the answer does not say which page it is. */

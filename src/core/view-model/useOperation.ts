@@ -12,7 +12,7 @@ import { isUnanswered } from '@/core/errors/isUnanswered';
 import { transformError, transformErrorCode } from '@/core/errors/transformError';
 import { MEMBER_CHANGED, watchSession } from '@/core/session/sessionWatch';
 import { countAbsences } from './appReturns';
-import { appendPage, heldPage, isSameAnswer, requestedPage, subjectOf } from './connection';
+import { appendPage, hasSameContent, heldPage, requestedPage, subjectOf } from './connection';
 import { onCustomerChange } from './customerChange';
 import { followQuery } from './followQuery';
 import { sendOperation, type WriteEffects } from './sendOperation';
@@ -180,7 +180,7 @@ export function useOperation<Data extends object, Variables extends OperationVar
       if (!isLatest()) return outcome;
       if (!isQuiet) setState({ ...getState(), ...outcome, loading: false });
       else if (!outcome.data) absences.current = absencesBefore;
-      else if (!isSameAnswer(outcome.data, getState().data)) setState({ ...getState(), ...outcome });
+      else if (!hasSameContent(outcome.data, getState().data)) setState({ ...getState(), ...outcome });
       if (isCacheFirst) absences.current = absencesAtRead(document);
       return outcome;
     },

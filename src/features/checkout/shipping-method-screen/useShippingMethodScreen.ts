@@ -1,4 +1,3 @@
-import { canonicalStringify } from '@apollo/client/utilities';
 import { useRef, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
@@ -6,6 +5,7 @@ import { useOnChange } from '@/components/hooks/useOnChange';
 import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { IDInvoiceType } from '@/config/constants';
 import { useAppSelector } from '@/core/store/hooks';
+import { hasSameContent } from '@/core/view-model/connection';
 import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { useLoadForBranch } from '@/features/branch/useLoadForBranch';
 import type { CheckoutTypeOptionType } from '@/graphql/generated/schema';
@@ -13,12 +13,10 @@ import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation'
 import { type ListedStore, toRequestItems } from './shippingWays';
 import { useShippingMethodSelectedViewModel, useShippingMethodViewModel } from './useShippingMethodViewModel';
 
-const isSame = (one: object, other: object) => canonicalStringify(one) === canonicalStringify(other);
-
 export function useShippingMethodScreen() {
   const navigation = useAppNavigation();
   const { itemsSelected } = useRouteParams('ShippingMethodScreen');
-  const items = useAppSelector(({ cart }) => toRequestItems(itemsSelected, cart.payload), isSame);
+  const items = useAppSelector(({ cart }) => toRequestItems(itemsSelected, cart.payload), hasSameContent);
   const toast = useRef<AlertMessageHandle>(null);
   const [chosenType, chooseType] = useState<CheckoutTypeOptionType>('ONLINE');
   const [isGuideOpen, setIsGuideOpen] = useState(false);

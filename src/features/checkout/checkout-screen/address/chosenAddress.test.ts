@@ -1,5 +1,5 @@
 import type { MemberAddress } from '@/navigation/params/address';
-import { chosenAddress } from './chosenAddress';
+import { chosenAddress, destinationOf } from './chosenAddress';
 
 const address = (id: string, isPrimary = false) => ({ id, isPrimary }) as MemberAddress;
 const book = [address('first'), address('second'), address('primary', true)];
@@ -12,4 +12,10 @@ it.each([
   { kept: 'second', chosen: 'deleted', goesTo: 'first' },
 ])('%j', ({ chosen, kept, goesTo }) => {
   expect(chosenAddress(book, chosen, kept)?.id).toBe(goesTo);
+});
+
+it('takes an address from the cache for the one that the shop has answered', () => {
+  const answered = { id: 'first', receiver: 'Ratna', isPrimary: true } as MemberAddress;
+  const cached = { receiver: 'Ratna', isPrimary: false, id: 'first' } as MemberAddress;
+  expect(destinationOf(cached)).toBe(destinationOf(answered));
 });

@@ -1,3 +1,4 @@
+import { canonicalStringify } from '@apollo/client/utilities';
 import type { DropshipAddress, LegacyMemberAddress, MemberAddress } from '@/navigation/params/address';
 
 type SavedAddress = LegacyMemberAddress | MemberAddress;
@@ -22,6 +23,9 @@ export function chosenAddress<Address extends SavedAddress>(
   return (key ? find(key) : (find(keptKey) ?? list.find(({ isPrimary }) => isPrimary))) ?? list[0];
 }
 
-/** Changes whenever a parcel would go somewhere else; becoming the primary address moves nothing. */
+/**
+ * Changes whenever a parcel would go somewhere else. Becoming the primary address moves nothing, nor does the order of
+ * the fields, which differs between the cache and an answer.
+ */
 export const destinationOf = (address: CheckoutAddress | undefined) =>
-  address && JSON.stringify({ ...address, isPrimary: undefined });
+  address && canonicalStringify({ ...address, isPrimary: undefined });
