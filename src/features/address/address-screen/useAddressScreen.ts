@@ -71,12 +71,12 @@ export function useAddressScreen() {
       activeValue: form.values.chosenPostalCode,
       onAddSelectedPostalCode: form.choosePostalCode,
     });
-  // On a slow connection the codes arrive after their list has been opened.
+  // On a slow connection the codes arrive after their list has been opened, or just as it opens.
   const isListOpen = useAppSelector(({ nav: { routes } }) => {
     const [opener, top] = routes.slice(-2);
     return top?.routeName === 'SelectPostalCodeScreen' && opener?.key === navigation.routeKey;
   });
-  useOnChange(postalCodes.list, () => isListOpen && showPostalCodes());
+  useOnChange(isListOpen && postalCodes.list, (list) => list && showPostalCodes());
 
   return {
     mode,
