@@ -42,7 +42,9 @@ export function ensureChromium() {
     spawnSync(command, rest, { stdio: 'inherit' });
     if (findChromium()) return;
   }
-  if (!findChromium()) {
+  // Where this finds nothing, Playwright starts its own.
+  const playwright = ['node_modules/@playwright/test/cli.js', 'install', '--only-shell', 'chromium'];
+  if (spawnSync(process.execPath, playwright, { stdio: 'inherit' }).status !== 0) {
     throw new Error('The journeys need Chromium. Install it, or set CHROMIUM_PATH to its executable.');
   }
 }

@@ -8,8 +8,8 @@ import { Metrics } from '@/theme/Metrics';
 
 const NOTICE =
   'This screen only holds the place of the finished application. Nothing on it can be pressed, and nothing leads ' +
-  'to it. It shows how a background, a logo and a paragraph go together. Copy it when you start a new screen, ' +
-  'and replace everything that you see.';
+  'to it. It shows how a background, a logo and a paragraph go together. For a new screen of your own, ' +
+  'follow docs/architecture.md instead of this.';
 
 export function LaunchScreen() {
   const styles = launchScreenStyles;

@@ -1,3 +1,5 @@
+const BRAND_BLUE = '#0099FF';
+
 /**
  * The named palette. Names that end in a scale step (`blue500`, `red50v2`) repeat the scales of
  * `theme.colors`; the `v2` ending tells them from an older free colour of the same name.
@@ -118,10 +120,10 @@ export const Colors = {
 
   blue10: '#B9E7FC',
   blue15: '#BEE5FF',
-  blue20: '#0099FFA1',
+  blue20: `${BRAND_BLUE}A1`,
   blue30: '#0077FF',
   blue40: '#1886E6',
-  blue50: '#0099FF',
+  blue50: BRAND_BLUE,
   blue60: '#5496CF',
   blue70: '#1570BF',
   blue80: '#0081C6',
@@ -139,7 +141,7 @@ export const Colors = {
   blue200: '#99D6FF',
   blue300: '#66C2FF',
   blue400: '#33ADFF',
-  blue500: '#0099FF',
+  blue500: BRAND_BLUE,
   blue600: '#007ACC',
   blue700: '#005C99',
   blue800: '#003D66',

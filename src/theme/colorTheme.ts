@@ -1,3 +1,5 @@
+import { Colors } from './Colors';
+
 // A step that a scale does not define holds the empty text, which draws no colour.
 const undefinedSteps = {
   50: '',
@@ -61,7 +63,7 @@ const blue = scale({
   200: '#99D6FF',
   300: '#66C2FF',
   400: '#33ADFF',
-  500: '#0099FF',
+  500: Colors.blue500,
   600: '#007ACC',
   700: '#005C99',
   800: '#003D66',
