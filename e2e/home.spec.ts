@@ -64,7 +64,7 @@ test("a guest's way down the home, where every section leads somewhere", async (
   await expect(app.byId('viewSmallBannerItem').first()).toBeInViewport();
 });
 
-test('a slow and a failed section hold up no other; a pull and a new branch group ask again', async ({
+test('a slow section holds up others briefly, a failed one none; a pull and a new branch group ask again', async ({
   app,
   sandbox,
 }) => {
@@ -94,9 +94,18 @@ test('a slow and a failed section hold up no other; a pull and a new branch grou
   await expectToOpen(app, app.byId('viewItemLimitedDeal'), 'ProductDetailScreen');
   expect(sandbox.calls('GetHomeData')).toHaveLength(callsBefore + 8);
 
+  const answer = sandbox.faults.add({
+    call: 'GetHomeData',
+    where: { homeDataTypes: 'PARADE' },
+    mode: 'hold',
+  });
   await app.openRoute('WebViewScreen', { url: `${sandbox.origin}/about` });
   await app.byId('webView').contentFrame().getByRole('link', { name: 'Belanja di Bandung' }).click();
   await expect.poll(() => sandbox.calls('GetHomeData').length).toBe(callsBefore + 16);
+  await expect(app.byId('btnLongBanner')).toBeVisible();
+  await expect(app.byId('viewItemLimitedDeal'), "another region's sale").toHaveCount(0);
+  answer();
+  await expect(app.byId('viewItemLimitedDeal').first()).toBeVisible();
 });
 
 test('a home without any answer offers a retry, and nothing on it moves while it cannot be seen', async ({

@@ -1,4 +1,5 @@
 import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel';
+import type { OperationOptions } from '@/core/view-model/useOperation';
 import { GetHomeDataDocument, type GetHomeDataQuery } from '@/graphql/generated/operations';
 import type { HomeDataTypesListItem } from '@/graphql/generated/schema';
 
@@ -24,6 +25,9 @@ export const TOP_SECTIONS: readonly HomeDataTypesListItem[] = [
 ];
 
 /** The server fills only the field of the type that is asked for. A failure is silent. */
-export function useGetHomeData() {
-  return createGraphqlViewModel({ service: GetHomeDataDocument, param: { fetchPolicy: 'no-cache' } });
+export function useGetHomeData(options: Pick<OperationOptions, 'isPublic'> = {}) {
+  return createGraphqlViewModel({
+    service: GetHomeDataDocument,
+    param: { ...options, fetchPolicy: 'no-cache' },
+  });
 }

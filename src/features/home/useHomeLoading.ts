@@ -6,6 +6,6 @@ import { useLoadForBranch } from '@/features/branch/useLoadForBranch';
 /** Loads as `useLoadForBranch` does, and anew after a sign-out. */
 export function useHomeLoading(load: () => void, loadFirst = load): void {
   const reload = useLoadForBranch(load, loadFirst);
-  // A sign-in makes the requests anew by itself.
+  // At a sign-in, whatever is not public loads anew by itself.
   useFlagFell(useAppSelector(LoginSelectors.isSignedIn), reload);
 }

@@ -9,6 +9,7 @@ import { HomeSmallBannerPlaceholderView, HomeSmallBannerView } from '../sections
 import { HomeVideoShoppingView } from '../sections/HomeVideoShoppingView';
 import { LongBannerView } from '../sections/LongBannerView';
 import { MostSearchedView } from '../sections/MostSearchedView';
+import { ParadePlace } from '../sections/ParadePlace';
 import { PopularCategoriesView } from '../sections/PopularCategoriesView';
 import { RecomendedForYouItemView } from '../sections/RecomendedForYouItemView';
 import { SectionTitle } from '../sections/SectionTitle';
@@ -49,7 +50,15 @@ function BerandaItem({ entry: { name, data }, actions, isShowEmailVerification }
       return <TorvakValueView data={data} onPress={onPressWithAppScreen} />;
     case 'Parade':
       return (
-        <HomeLimitedDealsView data={data} onPress={actions.onProductPress} onLinkPress={onPressWithLink} />
+        <ParadePlace>
+          {data && (
+            <HomeLimitedDealsView
+              data={data}
+              onPress={actions.onProductPress}
+              onLinkPress={onPressWithLink}
+            />
+          )}
+        </ParadePlace>
       );
     case 'Banner':
       return data.mobileImage ? (

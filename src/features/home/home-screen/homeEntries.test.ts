@@ -16,18 +16,15 @@ const videos = (count: number) =>
   Array.from({ length: count }, (_, id) => ({ id: `${id}`, title: '', pageUrl: '', thumbnailUrl: '' }));
 
 test.each([
-  ['loading', { loading: true }, ['ComponentBanner', 'SmallBanner', 'VideoViral']],
+  ['loading', { loading: true }, ['ComponentBanner', 'SmallBanner', 'Parade', 'VideoViral']],
   ['failed', { loading: false, error: { code: 0 } }, []],
   ['empty', answered({ announcement: [], torvakValue: [], categoryPopular: [], mostSearch: [] }), []],
   ['five videos', answered({ videoShopping: videos(5) }), []],
   ['six videos', answered({ videoShopping: videos(6) }), ['VideoViral']],
-  [
-    'five videos, reloading',
-    answered({ videoShopping: videos(5) }, true),
-    ['ComponentBanner', 'SmallBanner'],
-  ],
+  ['six videos, reloading', answered({ videoShopping: videos(6) }, true), ['VideoViral']],
 ])('the sections listed for sources that are %s', (_case, state, names) => {
-  expect(sectionEntries(sourcesIn(state)).map(({ name }) => name)).toEqual(['EmailVerification', ...names]);
+  const entries = sectionEntries(sourcesIn(state)).flat();
+  expect(entries.map(({ name }) => name)).toEqual(['EmailVerification', ...names]);
 });
 
 test('recommendations come in pairs under a header, with a placeholder only while there are none', () => {

@@ -19,7 +19,7 @@ export type HomeEntry =
   | { name: 'SmallBanner'; data?: readonly SideBanner[] }
   | { name: 'Announcement'; data: readonly HomeAnnouncement[] }
   | { name: 'TorvakValue' | 'PopularCategories'; data: readonly HomeLink[] }
-  | { name: 'Parade'; data: HomeParade }
+  | { name: 'Parade'; data?: HomeParade }
   | { name: 'Banner'; data: LongBanner }
   | VideoEntry
   | { name: 'MostSearched'; data: readonly SearchTerm[] }
@@ -28,34 +28,42 @@ export type HomeEntry =
 /** For each field of the answer, the state of the request that fills it. */
 export type HomeSources = Record<Exclude<keyof HomeData, '__typename'>, ViewModelState<Partial<HomeData>>>;
 
+/** Neither here nor failed. A reload keeps the last answer, so it does not count. */
+export const isOnItsWay = ({ loading, data }: ViewModelState<unknown, unknown>) => loading !== false && !data;
+
 interface Recommendations {
   products: readonly ProductUi[];
   isLoading: boolean;
 }
 
-export function sectionEntries(sources: HomeSources): HomeEntry[] {
-  const field = <Name extends keyof HomeSources>(name: Name) => sources[name].data?.[name];
-  const banner = field('banner');
-  const announcement = field('announcement');
-  const values = field('torvakValue');
-  // Deals differ by region, so those of an earlier answer never stand in for the new ones.
-  const parade = sources.parade.loading || sources.parade.error ? undefined : field('parade');
-  const longBanner = field('longBanner');
-  const categories = field('categoryPopular');
-  const terms = field('mostSearch');
+const when = (isListed: unknown, entry: HomeEntry) => (isListed ? [entry] : []);
 
-  const entries: HomeEntry[] = [{ name: 'EmailVerification' }];
-  const isBannerLoading = sources.banner.loading !== false;
-  if (banner?.slide.length || isBannerLoading) entries.push({ name: 'ComponentBanner', data: banner?.slide });
-  if (banner || isBannerLoading) entries.push({ name: 'SmallBanner', data: banner?.side });
-  if (announcement?.length) entries.push({ name: 'Announcement', data: announcement });
-  if (values?.length) entries.push({ name: 'TorvakValue', data: values });
-  if (parade) entries.push({ name: 'Parade', data: parade });
-  if (longBanner) entries.push({ name: 'Banner', data: longBanner });
-  if (categories?.length) entries.push({ name: 'PopularCategories', data: categories });
-  entries.push(...videoEntry(field('videoShopping'), sources.videoShopping.loading !== false));
-  if (terms?.length) entries.push({ name: 'MostSearched', data: terms });
-  return entries;
+/** The entries of each section, from the top of the page down. */
+export function sectionEntries(sources: HomeSources): HomeEntry[][] {
+  const field = <Name extends keyof HomeSources>(name: Name) => sources[name].data?.[name] ?? undefined;
+  const banner = field('banner');
+  const announcement = field('announcement') ?? [];
+  const values = field('torvakValue') ?? [];
+  const parade = field('parade');
+  const longBanner = field('longBanner');
+  const categories = field('categoryPopular') ?? [];
+  const terms = field('mostSearch') ?? [];
+
+  const isBannerComing = isOnItsWay(sources.banner);
+  return [
+    [
+      { name: 'EmailVerification' },
+      ...when(banner?.slide.length || isBannerComing, { name: 'ComponentBanner', data: banner?.slide }),
+      ...when(banner || isBannerComing, { name: 'SmallBanner', data: banner?.side }),
+    ],
+    when(announcement.length, { name: 'Announcement', data: announcement }),
+    when(values.length, { name: 'TorvakValue', data: values }),
+    when(parade || isOnItsWay(sources.parade), { name: 'Parade', data: parade }),
+    longBanner ? [{ name: 'Banner', data: longBanner }] : [],
+    when(categories.length, { name: 'PopularCategories', data: categories }),
+    videoEntry(field('videoShopping'), isOnItsWay(sources.videoShopping)),
+    when(terms.length, { name: 'MostSearched', data: terms }),
+  ];
 }
 
 /** Two products to a row, so that the list can reuse rows of one shape. */

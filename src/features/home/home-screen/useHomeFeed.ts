@@ -1,10 +1,11 @@
 import { useLayoutEffect, useMemo, useState } from 'react';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { afterPaint } from '@/components/utils/afterPaint';
-import { TOP_SECTIONS, useGetHomeData } from '../homeData';
+import { type HomeData, TOP_SECTIONS, useGetHomeData } from '../homeData';
 import { useHomeLoading } from '../useHomeLoading';
 import { type HomeEntry, recommendationEntries, sectionEntries } from './homeEntries';
 import { useRecommendations } from './useRecommendations';
+import { useTurn } from './useTurn';
 
 /** The other sections follow once these are on the screen. */
 const DRAWN_FIRST = new Set<HomeEntry['name']>([
@@ -25,16 +26,29 @@ function useIsTopPainted(banners: unknown): boolean {
   return isPainted;
 }
 
-/** Each section has a request of its own, so a slow or failed one never holds up the others. */
+const RECOMMENDATIONS_LOADING = recommendationEntries({ products: [], isLoading: true });
+
+/** The flash sale differs by region and by member, so that of another never stands in for the customer's own. */
+function useParade() {
+  const [request, answer] = useGetHomeData();
+  const [outdated, setOutdated] = useState<HomeData>();
+  const own = useMemo(
+    () => (answer.data === outdated ? { ...answer, data: undefined } : answer),
+    [answer, outdated],
+  );
+  return [request, own, () => setOutdated(answer.data)] as const;
+}
+
+/** Each section has a request of its own, so a failed one never holds up the others. */
 export function useHomeFeed() {
-  const [getAnnouncement, announcement] = useGetHomeData();
-  const [getBanner, banner] = useGetHomeData();
-  const [getLongBanner, longBanner] = useGetHomeData();
-  const [getCategories, categoryPopular] = useGetHomeData();
-  const [getValues, torvakValue] = useGetHomeData();
-  const [getVideos, videoShopping] = useGetHomeData();
-  const [getMostSearched, mostSearch] = useGetHomeData();
-  const [getParade, parade] = useGetHomeData();
+  const [getAnnouncement, announcement] = useGetHomeData({ isPublic: true });
+  const [getBanner, banner] = useGetHomeData({ isPublic: true });
+  const [getLongBanner, longBanner] = useGetHomeData({ isPublic: true });
+  const [getCategories, categoryPopular] = useGetHomeData({ isPublic: true });
+  const [getValues, torvakValue] = useGetHomeData({ isPublic: true });
+  const [getVideos, videoShopping] = useGetHomeData({ isPublic: true });
+  const [getMostSearched, mostSearch] = useGetHomeData({ isPublic: true });
+  const [getParade, parade, dropParade] = useParade();
   const { products, isLoading, reload: reloadProducts, loadMore } = useRecommendations();
 
   const requests = [
@@ -57,10 +71,25 @@ export function useHomeFeed() {
   }
   const reload = () => load('all');
   const isPainted = useIsTopPainted(banner.data);
-  useHomeLoading(reload, () => load('top'));
+  function startAnew() {
+    dropParade();
+    reload();
+  }
+  useHomeLoading(startAnew, () => load('top'));
   useOnChange(isPainted, () => load('rest'));
 
-  const sections = useMemo(
+  // From the top of the page down, like the entries.
+  const turn = useTurn([
+    banner,
+    announcement,
+    torvakValue,
+    parade,
+    longBanner,
+    categoryPopular,
+    videoShopping,
+    mostSearch,
+  ]);
+  const parts = useMemo(
     () =>
       sectionEntries({
         announcement,
@@ -75,14 +104,16 @@ export function useHomeFeed() {
     [announcement, banner, longBanner, categoryPopular, torvakValue, videoShopping, mostSearch, parade],
   );
   const rows = useMemo(() => recommendationEntries({ products, isLoading }), [products, isLoading]);
-  const entries = useMemo(
-    () => (isPainted ? [...sections, ...rows] : sections.filter(({ name }) => DRAWN_FIRST.has(name))),
-    [sections, rows, isPainted],
-  );
+  const isFilled = turn === parts.length;
+  const entries = useMemo(() => {
+    const sections = parts.slice(0, turn + 1).flat();
+    if (!isPainted) return sections.filter(({ name }) => DRAWN_FIRST.has(name));
+    return [...sections, ...(isFilled ? rows : RECOMMENDATIONS_LOADING)];
+  }, [parts, rows, turn, isFilled, isPainted]);
 
   // A failed section goes unmentioned, unless the page would be left blank.
   const isBlank = isPainted && entries.every(({ name }) => name === 'EmailVerification');
   const failure = isBlank ? banner.error : undefined;
 
-  return { entries, failure, reload, loadMore };
+  return { entries, failure, reload, loadMore: isFilled ? loadMore : undefined };
 }
