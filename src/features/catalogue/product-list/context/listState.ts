@@ -70,11 +70,9 @@ export const withoutFilter = (state: ListState) =>
 export const withoutKeyword = (state: ListState) =>
   publish(state, state.search && { ...state.search, keyword: null }, state.filter);
 
-/** Whether `search` finds what `held` did: it may only have learnt its branches, or the path of a link's category. */
-export function isSameList(held: SearchData, search: SearchData, { category }: FilterData): boolean {
-  const path = category?.id === held.category ? (held.path ?? search.path) : held.path;
-  return shallowEqual({ ...held, branch: held.branch ?? search.branch, path }, search);
-}
+/** Whether `search` finds what `held` did: it may only have learnt its branches. */
+export const isSameList = (held: SearchData, search: SearchData) =>
+  shallowEqual({ ...held, branch: held.branch ?? search.branch }, search);
 
 export const headerCategoryOf = ({ filter: { category }, first }: ListState): HeaderCategory | null =>
   category ? { path: category.path, name: category.name } : (first?.category ?? null);

@@ -57,7 +57,8 @@ export const narrowSearch = (search: SearchData, filter: FilterData): SearchData
   isReadyStock: filter.showSkuReady ?? false,
   maxPrice: filter.price?.max || null,
   minPrice: filter.price?.min || null,
-  path: filter.category?.path || search.initialPath,
+  // A link's own category is known by its id, and stays so once the filter has learnt its path.
+  path: (filter.category?.id !== search.category && filter.category?.path) || search.initialPath,
   productListSort: filter.sort ?? search.productListSort,
   stock: joinIds(filter.stocks) ?? search.initialStock,
 });

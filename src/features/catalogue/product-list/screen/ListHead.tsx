@@ -2,7 +2,7 @@ import { ShimmerPlaceholder, ShimmerView } from '@/components/feedback/Shimmer';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import type { ProductType } from '@/config/ProductType';
 import type { EventDetail } from '@/features/product/lists/ProductListState';
-import { isEventType, isHeadedByBanners } from '../context/listTypes';
+import { isHeadedByBanners } from '../context/listTypes';
 import { EventHeader } from '../events/EventHeader';
 import { LegacyEventHeader } from '../legacy/LegacyEventHeader';
 import { LIST_PICTURE_HEIGHT, ListPicture } from './ListPicture';
@@ -18,10 +18,8 @@ interface Props {
 }
 
 export function ListHead({ type, list, isScrolled, onPressInfo, onError }: Props) {
-  const { banner, eventDetail } = list;
-  const banners = banner ? (
-    <PageBanners banner={banner} withPagePicture={!isEventType(type)} onError={onError} />
-  ) : null;
+  const { eventDetail } = list;
+  const banners = <PageBanners pictures={list.banners} onError={onError} />;
 
   if (isHeadedByBanners(type)) return banners;
   if (list.isLoading) {

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useOnChange } from '@/components/hooks/useOnChange';
+import { useShortWait } from '@/components/hooks/useShortWait';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { ProductType } from '@/config/ProductType';
 import { AnalyticsEvents } from '@/core/reporting/AnalyticsEvents';
@@ -7,14 +8,16 @@ import { LoginSelectors } from '@/core/session/login';
 import { useAppSelector } from '@/core/store/hooks';
 import { nextPageOf } from '@/core/view-model/connection';
 import { useGetEvent } from '@/features/product/lists/useGetEvent';
-import { useGetPageBanner } from '@/features/product/lists/useGetPageBanner';
 import { useGetProductList } from '@/features/product/lists/useGetProductList';
 import type { MainfilterFragment } from '@/graphql/generated/operations';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { isSameList } from '../context/listState';
 import { isEventType } from '../context/listTypes';
-import { useFilterData, useSearchData } from '../context/ProductListProvider';
+import { useSearchData } from '../context/ProductListProvider';
 import { bannerVariables, eventVariables, productListVariables } from './listRequests';
+import { usePageBanners } from './usePageBanners';
+
+const LONGEST_WAIT_FOR_BANNERS_MS = 5000;
 
 interface Options {
   /** The stock locations to ask for, at the moment of a request. */
@@ -27,11 +30,10 @@ interface Options {
 export function useListSource({ stockToSend, onFacets, onError }: Options) {
   const { type = ProductType.DEFAULT, eventKey, searchValue } = useRouteParams('ProductListScreen2');
   const search = useSearchData();
-  const filter = useFilterData();
   const lastRequestedPage = useRef(1);
-  const [requested, setRequested] = useState(search);
-  /** The search whose products are held; null once a later one has failed. */
-  const [answered, setAnswered] = useState(search);
+  const [requested, setRequested] = useState<typeof search>(null);
+  /** The search whose products may be shown; null before the first, and once a later one has failed. */
+  const [answered, setAnswered] = useState<typeof search>(null);
 
   const fail = (_code: string, message: string): void => {
     // Without products, the page itself shows the message.
@@ -42,15 +44,18 @@ export function useListSource({ stockToSend, onFacets, onError }: Options) {
     onError: fail,
   });
   const [getEvent, heldEvent, eventRequest] = useGetEvent({ onError: fail });
-  const [getBanner, banner] = useGetPageBanner();
+  const [getBanner, banners, areBannersComing] = usePageBanners(!isEventType(type));
 
   const canAsk = search !== null && Object.values(ProductType).includes(type);
   const isFetching = listRequest.isFetching || eventRequest.isFetching;
   const error = listRequest.error ?? eventRequest.error;
-  const outcome = error && answered !== requested ? null : requested;
-  if (!isFetching && answered !== outcome) setAnswered(outcome);
+  const held = heldList ?? heldEvent;
+  const outcome = !held || (error && answered !== requested) ? null : requested;
+  // Banners that came after the products would push them away under the finger.
+  const isHeldBack = useShortWait(!isFetching && areBannersComing, LONGEST_WAIT_FOR_BANNERS_MS);
+  if (answered !== outcome && (!held || !(isFetching || isHeldBack))) setAnswered(outcome);
   // No products may stand under another sort or filter than their own, nor under another branch group's name.
-  const isOutdated = !answered || !search || !isSameList(answered, search, filter);
+  const isOutdated = !answered || !search || !isSameList(answered, search);
   const list = isOutdated ? undefined : heldList;
   const event = isOutdated ? undefined : heldEvent;
   const answer = list ?? event;
@@ -87,7 +92,7 @@ export function useListSource({ stockToSend, onFacets, onError }: Options) {
     listProducts: list?.data,
     eventProducts: event?.data,
     eventDetail: event?.eventDetail,
-    banner: banner.data,
+    banners,
     canAsk,
     /** Only while there is nothing to show; a reload leaves the products in place. */
     isLoading: canAsk && (answer ? isBlank && isFetching : !error),

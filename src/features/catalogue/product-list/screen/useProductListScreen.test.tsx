@@ -164,12 +164,14 @@ test('a deal without a discount is sold at the price on its card', async () => {
   expect(price).toHaveTextContent(formatRupiah(app.state.navigationParams.params?.item.newData?.price));
 });
 
-test("a link's bare category id is filled in from the first answer", async () => {
-  const { id, name, path } = CATEGORIES.find((each) => each.path === 'laptop-gaming') ?? {};
+test("a link's bare category id is filled in from the first answer, without another request", async () => {
+  const { id, name } = CATEGORIES.find((each) => each.path === 'laptop-gaming') ?? {};
   await openList({ categoryID: id });
-  await settled(2);
+  await settled(1);
   expect(subject.filter.category).toMatchObject({ id, name });
-  expect(requests().at(-1)).toMatchObject({ path });
+  sortByPrice();
+  await settled(2);
+  expect(requests().at(-1)).toMatchObject({ category: id, productListSort: 'PRICE_ASC' });
 });
 
 test('a refused heart falls back, whichever heart was pressed meanwhile', async () => {

@@ -48,7 +48,7 @@ export function useProductListScreen() {
 
   /** The filter was pressed before its choices had come, and nothing else since. */
   const isFilterWanted = useRef(false);
-  useFlagFell(list.isFetching, () => {
+  useFlagFell(list.isLoading, () => {
     if (isFilterWanted.current && !list.failure && navigation.isFocused()) setSheet('filter');
     isFilterWanted.current = false;
   });
