@@ -83,6 +83,16 @@ it.each([
   },
 );
 
+it('sells from the capital while the chosen group has no stores, and keeps the choice', async () => {
+  storedBranchGroupId.write('medan');
+  const { result } = renderHookWithApp(useBranchContext);
+  await waitFor(() => expect(result.current.selectedBranch?.group_id).toBe('jabodetabek'));
+
+  expect(result.current.selectedGroupId).toBe('jabodetabek');
+  expect(await branchSentByEachClient()).toEqual(Array(3).fill('br-jakarta-pusat'));
+  expect(await storedBranchGroupId.read()).toBe('medan');
+});
+
 it('groups the branches, finds the nearest group, and serves the stock list from the cache', async () => {
   const { result } = renderHookWithApp(() => ({
     all: useBranchViewModel(),

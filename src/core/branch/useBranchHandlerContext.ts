@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client';
 import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { GroupID } from '@/config/constants';
 import { DebugSettings } from '@/config/DebugSettings';
 import { BRANCH_HEADER, MemoizeKey } from '@/core/branch/MemoizeKey';
 import { api } from '@/core/rest/api';
@@ -11,9 +12,9 @@ import { useBranchesForStock } from './useBranchViewModel';
 const PAUSE_AFTER_FAILURE_MS = 5000;
 
 export interface BranchHandler {
-  /** Absent until a group is chosen and the branches have loaded, and for a group that no longer exists. */
+  /** Absent until a group is chosen and the branches have loaded. The capital's stands in for one without stores. */
   selectedBranch?: BranchGroupClose;
-  /** Known before the branches have loaded. */
+  /** That of `selectedBranch`. Until the branches have loaded, the group that was chosen. */
   selectedGroupId?: string;
   setSelectedGroupId(groupId: string): void;
   /** Makes do with that group until one is chosen. It is not stored, so the next start asks for the choice. */
@@ -65,10 +66,12 @@ export function useBranchHandlerContext(): BranchHandler {
     void storedBranchGroupId.read().then((stored) => setGroupId((chosen) => chosen ?? stored ?? null));
   }, []);
 
-  const selectedBranch = useMemo(
-    () => toGroupBranchClose(records ?? []).find((group) => group.group_id === groupId),
-    [records, groupId],
-  );
+  // What is stored stays the customer's choice, as the stores may only be missing from this answer.
+  const selectedBranch = useMemo(() => {
+    const groups = toGroupBranchClose(records ?? []);
+    const findGroup = (id: string | null) => groups.find((group) => group.group_id === id);
+    return findGroup(groupId) ?? findGroup(GroupID.JABODETABEK);
+  }, [records, groupId]);
   const selectedGroupId = records ? selectedBranch?.group_id : (groupId ?? undefined);
 
   // A layout effect, so that the screens' own effects already reload with the new header.

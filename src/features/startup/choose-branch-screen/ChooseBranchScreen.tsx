@@ -44,6 +44,7 @@ export function ChooseBranchScreen() {
           testID="btnNext"
           text={translate('next')}
           disabled={!hasGroups && !choice.failure}
+          loading={choice.isWaiting}
           onPress={choice.finish}
         />
       </View>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useShortWait } from '@/components/hooks/useShortWait';
 import { GroupID } from '@/config/constants';
 import { type BranchGroup, getClosestBranch } from '@/core/branch/branchGroups';
 import { useBranchGroups } from '@/features/branch/useBranchGroups';
@@ -7,6 +8,8 @@ import { useSaveLocation } from '@/features/branch/useSaveLocation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { Coordinates } from '@/platform/types';
 import { useLocationAccess } from './useLocationAccess';
+
+const POSITION_WAIT_MS = 5000;
 
 export function useChooseBranchScreen() {
   const navigation = useAppNavigation();
@@ -24,6 +27,8 @@ export function useChooseBranchScreen() {
     setFreshPosition(fresh);
     saveLocation(fresh);
   });
+  // Going on without it would make the capital the choice of a customer who lives elsewhere.
+  const isWaiting = useShortWait(access.isLocating && groups.length > 0, POSITION_WAIT_MS);
 
   const nearestGroup = !selectedGroup && position ? getClosestBranch(groups, position) : undefined;
   const takeNearest = useLatestCallback((group: BranchGroup) => {
@@ -39,13 +44,14 @@ export function useChooseBranchScreen() {
     setSelectedGroup(group);
   }
 
-  function finish() {
+  // A press takes effect a moment later, and the position may have come by then.
+  const finish = useLatestCallback(() => {
     const capital = groups.find((group) => group.groupId === GroupID.JABODETABEK) ?? groups[0];
     const group = selectedGroup ?? nearestGroup ?? capital;
     // While the groups cannot be loaded, the tabs make do with the capital.
     if (group) selectGroup(group, position);
     navigation.replace('TabBarScreen');
-  }
+  });
 
   return {
     ...access,
@@ -56,6 +62,7 @@ export function useChooseBranchScreen() {
     branchSheetShown,
     openBranchSheet: () => setBranchSheetShown(true),
     closeBranchSheet: () => setBranchSheetShown(false),
+    isWaiting,
     finish,
   };
 }
