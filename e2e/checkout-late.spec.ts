@@ -25,11 +25,14 @@ for (const call of ['depositBalanceByBranchId', 'currentAuthenticatedMemberPIN']
     sandbox,
   }) => {
     setBalance(sandbox.shop, demoMember(sandbox.shop, 'verified'), DEFAULT_BRANCH, 500_000);
+    // It is read at the start, too, and then known for a while.
+    sandbox.faults.add({ call: 'currentAuthenticatedMemberPIN', mode: 'refuse', times: 1 });
     await startCheckout(app, sandbox, { [plain]: 1 });
     await checkoutByPickup(app);
+    const earlier = sandbox.calls(call).length;
     const release = sandbox.faults.add({ call, mode: 'hold' });
     await app.byId('btnBayar').click();
-    await expect.poll(() => sandbox.calls(call)).toHaveLength(1);
+    await expect.poll(() => sandbox.calls(call)).toHaveLength(earlier + 1);
     await expect(app.byId('txtAmountToPay')).toHaveText('Rp150.000');
     await expect(app.byId('buttonPay')).toBeDisabled();
     await app.device('pressBack');

@@ -164,9 +164,9 @@ test('the menu recovers from failed loads, and takes a null list for an empty on
 });
 
 test('the menu needs no PIN status, and asks again for what was lost', async ({ app, sandbox }) => {
-  for (const call of ['currentAuthenticatedMemberPIN', 'allPendingDepositActivities']) {
-    sandbox.faults.add({ call, mode: 'refuse', times: 1 });
-  }
+  // The status is read at the start, too.
+  sandbox.faults.add({ call: 'currentAuthenticatedMemberPIN', mode: 'refuse', times: 2 });
+  sandbox.faults.add({ call: 'allPendingDepositActivities', mode: 'refuse', times: 1 });
   await app.openShop({ member: 'verified' });
   await app.openRoute('DepositScreen');
   await expect(app.byText('Status PIN Deposit gagal dimuat.')).toBeVisible();

@@ -22,5 +22,7 @@ export function transformUserCognitoToUserData({ attributes, signInUserSession }
   };
 }
 
+/** The profile comes first: after a change of address, the identity user still carries the old one. */
 export const getEmail = (state: RootState) =>
-  CognitoSignInSelectors.getEmail(state) ?? LoginSelectors.getEmail(state);
+  state.profile.payload.data?.user.email ||
+  (CognitoSignInSelectors.getEmail(state) ?? LoginSelectors.getEmail(state));

@@ -1,7 +1,9 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useOnChange } from '@/components/hooks/useOnChange';
+import { afterPaint } from '@/components/utils/afterPaint';
 import { LoginSelectors } from '@/core/session/login';
 import { useAppSelector } from '@/core/store/hooks';
+import { useCurrentAuthMemberPin } from './pin/useCurrentAuthMemberPin';
 import { useCheckFirstLogin } from './useCheckFirstLogin';
 import { registerDevice, useLoadAllProfile } from './useLoadAllProfile';
 import { useSignIn } from './useSignIn';
@@ -29,6 +31,10 @@ export function SignInFinisher() {
       loadAllProfile();
     },
   });
+
+  // At the start, too, so that the account tab opens with the PIN's row in its place.
+  const [readPinStatus] = useCurrentAuthMemberPin();
+  useEffect(() => (isSignedIn ? afterPaint(readPinStatus) : undefined), [isSignedIn, readPinStatus]);
 
   // A sign-in has overtaken the logout, which may have taken this phone off the pushes again.
   useOnChange(

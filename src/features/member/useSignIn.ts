@@ -55,5 +55,5 @@ export function useSignUp(listener: ResultListener<void>) {
     setIsOwn(true);
     dispatch(CognitoSignUpActions.signUpRequest(form));
   };
-  return [signUpRequest, { isLoadingSignUp: Boolean(isFetching) || isLoadingSignIn }] as const;
+  return [signUpRequest, { isLoadingSignUp: Boolean(isFetching) || (isOwn && isLoadingSignIn) }] as const;
 }

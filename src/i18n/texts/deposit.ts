@@ -18,7 +18,7 @@ export const depositTexts = {
     filter_by_date: 'Pilih Tanggal Transaksi Deposit',
     filter_by_type: 'Jenis Transaksi',
     empty_history: 'Belum ada transaksi',
-    empty_history_desc: 'Anda belum pernah melakukan transaksi deposit',
+    empty_history_desc: 'Tidak ada transaksi deposit untuk pilihan ini',
     history_transaction_title: 'Riwayat Transaksi Deposit',
     waiting_confirmation: 'Menunggu Konfirmasi',
     waiting_confirmation_info:

@@ -12,6 +12,7 @@ import { ProfileActions } from '@/state/member/profile';
 import { AkunSayaScreen } from './AkunSayaScreen';
 
 const sandbox = setUpSandbox();
+afterEach(() => jest.useRealTimers());
 
 test('a logout of a session that is over already ends on the login screen too', async () => {
   await signIn();
@@ -52,6 +53,7 @@ test.each([
   renderWithApp(<AkunSayaScreen />, { route: ['AKUN'] });
   const release = sandbox.faults.add({ call: 'POST */users/logout', mode: 'hold' });
   const access_token = LoginSelectors.getLoginToken(app.state) ?? '';
+  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   act(() => {
     app.dispatch(LogoutActions.logoutRequest({ data: { device_id: 'phone' }, access_token }));
     app.dispatch(CognitoSignOutActions.signOutRequest());
@@ -60,7 +62,9 @@ test.each([
 
   release();
   await until(({ logout }) => logout.isFetching === false);
-  await act(async () => {});
+  // The home still shows its message.
+  expect(currentRoute()?.routeName).toBe(tab);
+  act(() => jest.advanceTimersByTime(3000));
   expect(currentRoute()?.routeName).toBe(expected);
 });
 

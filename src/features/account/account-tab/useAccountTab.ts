@@ -7,7 +7,7 @@ import { CognitoVerifyActions } from '@/core/session/cognitoVerify';
 import { LoginSelectors } from '@/core/session/login';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useOpenShopPage } from '@/features/account/useOpenShopPage';
-import { MemberPinStatus } from '@/features/member/pin/MemberPinStatus';
+import { MemberPinStatus, useHavePin } from '@/features/member/pin/MemberPinStatus';
 import { useCurrentAuthMemberPin } from '@/features/member/pin/useCurrentAuthMemberPin';
 import { useDeleteLocalData } from '@/features/member/useDeleteLocalData';
 import { useLogout } from '@/features/member/useLogout';
@@ -32,15 +32,20 @@ export function useAccountTab() {
   const [modal, setModal] = useState<'logout' | 'leaving' | 'verification'>();
   const closeModal = () => setModal(undefined);
 
+  const [readPinStatus] = useCurrentAuthMemberPin();
+  useFocus(() => isSignedIn && readPinStatus());
+  const [, , { data: heldPinStatus }] = useHavePin();
+  const latestPinStatus = heldPinStatus();
+  // An expired one stays on show while it is read again.
+  const [pinStatus, setPinStatus] = useState(latestPinStatus);
+  if (latestPinStatus && latestPinStatus !== pinStatus) setPinStatus(latestPinStatus);
+
   // The tab stays mounted from one member to the next.
   useOnChange(isSignedIn, () => {
     navigation.setParams({ uri: undefined });
     closeModal();
+    setPinStatus(undefined);
   });
-
-  const [readPinStatus, { currentAuthMemberPin }] = useCurrentAuthMemberPin();
-  const pinStatus = currentAuthMemberPin();
-  useFocus(() => isSignedIn && readPinStatus());
 
   const refresh = usePullToRefresh(isLoadingProfile, () => {
     dispatch(ProfileActions.getProfileRequest());

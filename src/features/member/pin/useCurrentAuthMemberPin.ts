@@ -47,6 +47,10 @@ export function useCurrentAuthMemberPin(listener?: ResultListener<void>) {
 
   return [
     currentAuthMemberPin,
-    { hasFailed: Boolean(error) && !hasNoPin && !data(), currentAuthMemberPin: data },
+    {
+      hasFailed: Boolean(error) && !hasNoPin && !data(),
+      // What is held may have expired, and only asking finds that out.
+      currentAuthMemberPin: () => (isNeeded ? data() : undefined),
+    },
   ] as const;
 }
