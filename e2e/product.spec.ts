@@ -210,17 +210,17 @@ test('a sale priced 0 hands over the price shown, and its end waits for the retu
   await expect(app.byText('Flash Sale Berakhir')).toBeVisible();
 });
 
-test('an unknown product, an empty answer and a failed load lead back to the first screen', async ({
+test('an unknown product, an empty answer and a failed load lead back one screen', async ({
   app,
   sandbox,
 }) => {
   await app.openShop({ slices: { lastSeen: { payload: [{ idSku: 'TIDAKADA', imageUrl: '' }] } } });
+  await app.byId('btnHomeSearch').click();
   async function openAndLeave(message: string | RegExp, button: string) {
-    await app.byId('btnHomeSearch').click();
     await app.byId('btnLastSeen').click();
     await expect(app.byText(message)).toHaveCount(1);
     await app.byText(button).click();
-    await expect.poll(() => app.stack()).toEqual(['TabBarScreen']);
+    await expect.poll(() => app.stack()).toEqual(['TabBarScreen', 'SearchScreen']);
   }
   await openAndLeave('Produk tidak ditemukan', 'OK');
   const once = { call: 'productBySKUId', times: 1 };

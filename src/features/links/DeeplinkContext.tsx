@@ -56,8 +56,11 @@ function createOperations(setPending: (change: (pending: PendingLink) => Pending
 
   return {
     restore: () => enqueue(readStored),
+    /** Drops the target of an earlier link that still waits. */
     setDeeplinkUrl: (url: string) =>
-      change({ deepLinkUrl: url, cameOver: coveringRouteKey() }, () => storage.setItem(LINK_KEY, url)),
+      change({ deepLinkUrl: url, cameOver: coveringRouteKey(), deeplinkData: NO_TARGET }, () =>
+        Promise.all([storage.setItem(LINK_KEY, url), storage.removeItem(TARGET_KEY)]),
+      ),
     changeData: (target: DeeplinkData) =>
       change({ deeplinkData: target }, () => storage.setItem(TARGET_KEY, JSON.stringify(target))),
     clearDeeplink: () =>

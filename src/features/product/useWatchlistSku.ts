@@ -32,7 +32,8 @@ interface Outcome {
 interface Change {
   wantsWatched: boolean;
   outcome: Promise<Outcome>;
-  hasEnded?: boolean;
+  /** What the shop holds since it ended. Where nothing tells, that is what it held before. */
+  held?: boolean;
 }
 
 /** By SKU id, the last change that was asked for, on whichever screen. */
@@ -51,7 +52,7 @@ async function lookUp(client: ApolloClient<object>, skuId: string): Promise<bool
   return !list || list.pageInfo?.hasNextPage ? undefined : false;
 }
 
-/** Hears what the shop holds after a heart was pressed, on whichever screen. */
+/** Hears what the shop holds after a heart was pressed, on whichever screen, also if the change has failed. */
 export function useOnWatchedChange(listener: HeartListener): void {
   const latest = useLatestCallback(listener);
   useEffect(() => {
@@ -89,7 +90,7 @@ function useWatchlistChange<Answer extends object>(
 
   async function request(skuId: string) {
     const last = lastChanges.get(skuId);
-    const running = last?.hasEnded ? undefined : last;
+    const running = last?.held === undefined ? last : undefined;
     // Pressed twice for the same.
     if (running?.wantsWatched === wantsWatched) return;
     const hasLeft = watchSession();
@@ -100,7 +101,7 @@ function useWatchlistChange<Answer extends object>(
     lastChanges.set(skuId, own);
 
     const { isWatched, error } = await outcome;
-    own.hasEnded = true;
+    own.held = isWatched ?? running?.held ?? !wantsWatched;
     // Without a message, the session is gone and has its own alert, or the member has left.
     const message = error?.message;
     if (isMounted.current) {
@@ -109,10 +110,13 @@ function useWatchlistChange<Answer extends object>(
         latest.current?.onError?.(String(error?.code || ''), message, error?.context, skuId);
     }
 
+    function tell(isWatched: boolean) {
+      if (lastChanges.get(skuId) === own) for (const hear of heartListeners) hear(skuId, isWatched);
+    }
+    tell(own.held);
     // After a lost call the list has been asked already.
-    const held = error?.code ? await lookUp(client, skuId) : isWatched;
-    if (held === undefined || lastChanges.get(skuId) !== own) return;
-    for (const hear of heartListeners) hear(skuId, held);
+    const found = error?.code ? await lookUp(client, skuId) : undefined;
+    if (found !== undefined) tell(found);
   }
 
   const change = useLatestCallback((skuId: string) => void request(skuId));

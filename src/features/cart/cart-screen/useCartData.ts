@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useFocus } from '@/components/hooks/useFocus';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
@@ -97,7 +97,11 @@ export function useCartData(notices: CartNotices) {
   const shown = useCartSplit(groupId, isTierSettled ? branches.data : undefined);
   const isLoading =
     cart.isLoadingCurrentCart || Boolean(branches.loading) || isLoadingAddToCart || isTierLoading;
-  const isFirstLoading = isLoading && !cart.data;
+  // What was moved shows only with the read that follows.
+  const [wasMoving, setWasMoving] = useState(false);
+  const isMoving = isLoadingAddToCart || (wasMoving && isLoading);
+  if (isMoving !== wasMoving) setWasMoving(isMoving);
+  const isFirstLoading = isLoading && (!cart.data || (isMoving && shown.lines.length === 0));
   return {
     ...shown,
     groupId,

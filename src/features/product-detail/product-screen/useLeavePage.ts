@@ -6,22 +6,22 @@ import { systemAlert } from '@/platform/systemAlert';
 import type { PageNotices } from '../pageTypes';
 
 /**
- * Closes a page that cannot show its product, and all others with it. By the time of a late answer the customer may
- * have gone on, perhaps to pay, so a covered page stays silent until they come back.
+ * Closes a page that cannot show its product. By the time of a late answer the customer may have gone on, perhaps to
+ * pay, so a covered page stays silent until they come back.
  */
 export function useLeavePage({ dialog }: PageNotices, hasProduct: boolean) {
   const navigation = useAppNavigation();
   const whenInFront = useWhenInFront();
 
+  // The product is asked for again by itself, and may have come while the dialog was open.
+  const leaveWithoutProduct = useLatestCallback(() => hasProduct || navigation.goBack());
   const leaveAsUnknown = () =>
     whenInFront(() =>
       systemAlert.show('', translate('detail_product.product_not_found'), [
-        { text: translate('detail_product.ok_capital'), onPress: navigation.popToTop },
+        // A link may have opened another page under the alert.
+        { text: translate('detail_product.ok_capital'), onPress: () => whenInFront(leaveWithoutProduct) },
       ]),
     );
-
-  // The product is asked for again by itself, and may have come while the dialog was open.
-  const leaveWithoutProduct = useLatestCallback(() => hasProduct || navigation.popToTop());
   function leaveWith(message: string) {
     if (!navigation.isFocused()) return;
     dialog.current?.showAlert({ message, positiveButton: { name: 'Ok', onClick: leaveWithoutProduct } });

@@ -18,9 +18,10 @@ export function useWatchlistButton(
 ) {
   const navigation = useAppNavigation();
   // By SKU, so that a heart is still right after a look at another colour.
-  const [answers, setAnswers] = useState<Record<string, boolean>>({});
-  useOnWatchedChange((skuId, isWatched) => setAnswers((known) => ({ ...known, [skuId]: isWatched })));
-  const watched = sku !== undefined && (answers[sku.id] ?? sku.isWatched);
+  const [marks, setMarks] = useState<Record<string, boolean>>({});
+  const mark = (skuId: string, isWatched: boolean) => setMarks((held) => ({ ...held, [skuId]: isWatched }));
+  useOnWatchedChange(mark);
+  const watched = sku !== undefined && (marks[sku.id] ?? sku.isWatched);
   const label = { name: translate('see'), onClick: () => navigation.navigate('WatchListScreen') };
 
   const [add] = useAddToWatchlistSKU({
@@ -43,6 +44,7 @@ export function useWatchlistButton(
   const toggle = useLatestCallback(() => {
     if (!isSignedIn) return navigation.navigate('LoginScreen');
     if (!sku) return;
+    mark(sku.id, !watched);
     if (watched) remove(sku.id);
     else add(sku.id);
     if (product?.name) AnalyticsEvents.addToWatchlist(product.name, entry.discountPrice);
