@@ -6,11 +6,13 @@ export function descriptionOf(product: Product) {
   const { brand, model, name, category, variantValues, weightKg } = product;
   const years = model.price >= 1_000_000 ? 2 : 1;
   return {
+    // As shop editors leave it: nothing between the tags, nested lists, entities.
     content: [
-      `<p><strong>${name}</strong> dirancang untuk menemani keseharian Anda. Bahannya kokoh, tampilannya rapi, dan setiap unit diperiksa sebelum dikirim.</p>`,
+      `<p><strong>${name}</strong>&nbsp;dirancang untuk menemani keseharian Anda. Bahannya kokoh &amp; tampilannya rapi.</p>`,
       '<p class="h2">Keunggulan:</p>',
-      `<ul>${model.features.map((feature) => `<li>${feature}.</li>`).join(' ')}</ul>`,
-    ].join(' '),
+      `<ul>${model.features.map((feature) => `<li>${feature}.</li>`).join('')}`,
+      '<li>Diperiksa sebelum dikirim:<ul><li>Segel &ldquo;asli&rdquo; utuh</li><li>Isi kotak lengkap</li></ul></li></ul>',
+    ].join(''),
     info: weightKg > 30 ? 'Produk berukuran besar. Pastikan ada penerima di alamat tujuan.' : null,
     boxItem: [`1 x ${model.name}`, '1 x Buku panduan', '1 x Kartu garansi'].join('\n'),
     warranty: `Garansi Resmi ${years} Tahun`,

@@ -4,10 +4,12 @@ import { WebView } from '@/platform/WebView';
 import type { WebViewProps } from '@/platform/WebView.types';
 import { Metrics } from '@/theme/Metrics';
 
-// Measured more than once, as pictures and fonts settle.
-const MEASURING_SCRIPT = `[500, 1000, 1500, 2000].forEach(function (delay) {
-  setTimeout(function () { ${POST_HEIGHT_SCRIPT} }, delay);
-});
+// Measured more than once, as fonts settle, and after each picture, since a lazy one may come at any time.
+const MEASURING_SCRIPT = `(function (measure) {
+  [500, 1000, 1500, 2000].forEach(function (delay) { setTimeout(measure, delay); });
+  document.addEventListener('load', measure, true);
+  document.addEventListener('error', measure, true);
+})(function () { ${POST_HEIGHT_SCRIPT} });
 ${viewportScript(1)}`;
 
 interface Props extends WebViewProps {

@@ -120,7 +120,7 @@ export function offerSections(page: ProductPage, product: ProductDetail): Sectio
 export function readingSections(page: ProductPage, product: ProductDetail): Sections {
   const { shown, links, reviews, questions, similarProducts, boughtTogether } = page;
   return {
-    Description: product.detail?.content && (
+    Description: product.detail && (
       <PdpDescription
         product={product}
         selectedSku={shown.sku}

@@ -19,6 +19,7 @@ interface Props {
 
 export const PdpDescription = memo(function PdpDescription({ product, selectedSku, ...on }: Props) {
   const { content, brand, warranty, warrantyInfo } = product.detail ?? {};
+  const preview = removeAllHtml(content);
   return (
     <View style={styles.section}>
       <AppText font="base16PoppinsSemiBold">{translate('detail_product.title_rincian_produk')}</AppText>
@@ -30,9 +31,11 @@ export const PdpDescription = memo(function PdpDescription({ product, selectedSk
         volume={selectedSku?.volume}
         onBrandListener={on.onPressBrand}
       />
-      <AppText testID="txtPdpDescription" font="base13Regular" lineHeight={20} numberOfLines={4}>
-        {removeAllHtml(content)}
-      </AppText>
+      {preview ? (
+        <AppText testID="txtPdpDescription" font="base13Regular" lineHeight={20} numberOfLines={4}>
+          {preview}
+        </AppText>
+      ) : null}
       <TouchableOsResponsive
         testID="btnPdpDescription"
         role="button"

@@ -86,9 +86,10 @@ test.each([
   expect(fromComingSoonToProductUi(entry)).toMatchObject({ name: 'Kipas', launchingDate, isStockAvailable });
 });
 
-test('removeAllHtml drops tags, an unclosed one to the end', () => {
-  expect(removeAllHtml('<p>Baterai&nbsp;5000 mAh</p>\n<li>USB-C</li>')).toBe('Baterai5000 mAhUSB-C');
-  expect(removeAllHtml('a < b')).toBe('a ');
+test('removeAllHtml keeps words apart and reads entities, also those escaped twice', () => {
+  const html =
+    '<p>Buatan&nbsp;<b>Indo</b>nesia</p><h2>Fitur</h2><ul><li>5 &lt; 6<ul><li>&amp;ldquo;USB-C&amp;rdquo;</li></ul></li></ul>';
+  expect(removeAllHtml(html)).toBe('Buatan Indonesia Fitur 5 < 6 “USB-C”');
 });
 
 test('a SKU is in stock unless every branch has exactly none', () => {

@@ -1,3 +1,4 @@
+import { parseHtml } from '@/components/text/parseHtml';
 import { calculateDiscount, formatRupiah } from '@/i18n/money';
 import type { BranchStockEntry, ProductUi } from './ProductUi';
 
@@ -29,12 +30,13 @@ export function discountLabel({ priceNormal, discount }: ProductUi): string | un
 
 export const hasPieces = ({ stock_item }: BranchStockEntry) => (stock_item ?? 1) >= 1;
 
-/** The plain text of a description, for its preview. */
+/** The plain text of a description, for its preview. The shop's editor escapes some pasted texts twice. */
 export const removeAllHtml = (html?: string | null) =>
-  html
-    ?.replace(/<\/?[^>]+(>|$)/g, '')
-    .replace(/&nbsp;/g, '')
-    .replace(/[\n\t]/g, '');
+  parseHtml((html ?? '').replace(/&amp;(?=#?\w+;)/g, '&'))
+    .map((block) => ('runs' in block ? block.runs.map(({ text }) => text).join('') : ''))
+    .join(' ')
+    .replace(/\s+/g, ' ')
+    .trim();
 
 /** Whether any branch at all has the SKU. A stock without a number has no limit. */
 export const checkStockAvailableProductSku = (
