@@ -28,7 +28,7 @@ export function UbahPasswordScreen() {
 
   return (
     <Container>
-      <CustomHeader title="Atur Password" />
+      <CustomHeader title={translate('navigation.change_password')} />
       {isScreenReady && (
         <View style={styles.body}>
           <Picture source={Images.emailLock} size={60} />
@@ -52,5 +52,5 @@ export function UbahPasswordScreen() {
 
 const styles = StyleSheet.create({
   body: { alignItems: 'center', gap: theme.space.xl, padding: theme.space.xxl },
-  send: { width: 120 },
+  send: { minWidth: 120, paddingHorizontal: theme.space.medium },
 });

@@ -32,7 +32,7 @@ export function PickerField({ hideChevron, onPress, testID, ...field }: PickerFi
         <FormField
           {...field}
           tabIndex={-1}
-          selection={START}
+          multiline
           inputTextStyle={styles.picked}
           rightIconSource={hideChevron ? undefined : Images.arrowDownGrey}
         />
@@ -40,9 +40,6 @@ export function PickerField({ hideChevron, onPress, testID, ...field }: PickerFi
     </TouchableOsResponsive>
   );
 }
-
-// Android would otherwise show the end of a name that is too long.
-const START = { start: 0, end: 0 };
 
 interface AddressInputProps extends InputTextProps {
   value: string;

@@ -28,7 +28,7 @@ export function AutoCompleteRegion({ data, ...row }: RowProps & { data: readonly
 const RegionRow = memo(function RegionRow({ region, query, onPress }: RowProps & { region: FoundRegion }) {
   return (
     <TouchableOsResponsive role="button" onPress={() => onPress(region)} style={styles.row}>
-      <HighlightedText text={region.name} query={query} />
+      <HighlightedText text={region.name} query={query} numberOfLines={2} />
     </TouchableOsResponsive>
   );
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AlertMessage } from '@/components/dialogs/AlertMessage';
 import { RetryView } from '@/components/feedback/RetryView';
 import { Container } from '@/components/layout/Container';
@@ -51,26 +51,28 @@ export function ShippingMethodScreen() {
   return (
     <Container>
       <CustomHeader title={translate('shipping_method.title')} divider />
-      <StackView spacing={10} style={styles.head}>
-        {screen.announcements.length > 0 && <Announcements texts={screen.announcements} />}
-        {screen.isLoading ? (
-          <WayChooserPlaceholder />
-        ) : (
-          <WayChooser
-            ways={screen.ways}
-            chosenType={screen.chosenType}
-            onPress={screen.chooseType}
-            onDisablePress={screen.explain}
-          />
-        )}
-      </StackView>
       <ScrollArea
         {...screen.pull}
         testID="listShippingMethod"
         style={styles.list}
-        contentContainerStyle={[styles.rows, bottomPadding]}
+        contentContainerStyle={bottomPadding}
       >
-        {screen.stores.length > 0 ? screen.stores.map(renderRow) : withoutStores}
+        <StackView spacing={10} style={styles.head}>
+          {screen.announcements.length > 0 && <Announcements texts={screen.announcements} />}
+          {screen.isLoading ? (
+            <WayChooserPlaceholder />
+          ) : (
+            <WayChooser
+              ways={screen.ways}
+              chosenType={screen.chosenType}
+              onPress={screen.chooseType}
+              onDisablePress={screen.explain}
+            />
+          )}
+        </StackView>
+        <View style={styles.rows}>
+          {screen.stores.length > 0 ? screen.stores.map(renderRow) : withoutStores}
+        </View>
       </ScrollArea>
       <AlertMessage ref={screen.toast} />
       <ShippingMethodModalCodGuidelinePrice
@@ -86,8 +88,7 @@ const styles = StyleSheet.create({
   head: {
     paddingTop: theme.space.medium,
     paddingBottom: theme.space.large,
-    borderBottomWidth: theme.space.xxs,
-    borderBottomColor: Colors.gray10,
+    backgroundColor: Colors.white,
   },
   list: { flex: 1, backgroundColor: Colors.gray10 },
   failure: { marginHorizontal: 0, marginVertical: 0 },

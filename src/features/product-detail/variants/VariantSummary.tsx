@@ -34,7 +34,7 @@ export function VariantSummary({ choice, isInStock }: { choice: VariantChoice; i
             </AppText>
           </View>
         )}
-        <AppText testID="txtPriceNormal" font="base18SemiBold">
+        <AppText testID="txtPriceNormal" font="base18SemiBold" maxFontSizeMultiplier={1.3}>
           {formatRupiah(discountPrice)}
         </AppText>
         <AppText font="base12Regular">

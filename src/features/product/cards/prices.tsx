@@ -4,9 +4,12 @@ import { FeatureFlags } from '@/config/FeatureFlags';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 
+// Any larger, and an amount of eight digits would break in the narrowest card.
+const MAX_SCALE = 1.15;
+
 export function FinalPrice({ text, font = 'base14Bold' }: { text?: string; font?: FontPreset }) {
   return (
-    <AppText testID="txtPriceFinal" font={font} lineHeight={21}>
+    <AppText testID="txtPriceFinal" font={font} lineHeight={21} maxFontSizeMultiplier={MAX_SCALE}>
       {text}
     </AppText>
   );
@@ -23,14 +26,26 @@ interface DiscountRowProps {
 
 export function DiscountRow({ priceNormal, discount, badgeFirst, style, badgeStyle }: DiscountRowProps) {
   const badge = (
-    <AppText testID="txtDiscount" font="base11Bold" color={Colors.red500} style={[styles.badge, badgeStyle]}>
+    <AppText
+      testID="txtDiscount"
+      font="base11Bold"
+      color={Colors.red500}
+      maxFontSizeMultiplier={MAX_SCALE}
+      style={[styles.badge, badgeStyle]}
+    >
       {discount}
     </AppText>
   );
   return (
     <View style={[styles.row, style]}>
       {badgeFirst && badge}
-      <AppText testID="txtPriceNormal" font="base12Regular" color={Colors.black300} struck>
+      <AppText
+        testID="txtPriceNormal"
+        font="base12Regular"
+        color={Colors.black300}
+        struck
+        maxFontSizeMultiplier={MAX_SCALE}
+      >
         {priceNormal}
       </AppText>
       {!badgeFirst && badge}
