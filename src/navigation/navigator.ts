@@ -55,7 +55,6 @@ export const actionsOf = (caller?: string) => ({
     perform({ type: 'closeBetween', target });
   },
   pop: (count = 1) => perform({ type: 'pop', count }),
-  popToTop: () => perform({ type: 'pop', count: Number.POSITIVE_INFINITY }),
 });
 
 /** For code outside any screen. It acts as the top route. */
