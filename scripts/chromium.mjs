@@ -42,7 +42,7 @@ export function ensureChromium() {
     spawnSync(command, rest, { stdio: 'inherit' });
     if (findChromium()) return;
   }
-  // Where this finds nothing, Playwright starts its own.
+  // Playwright starts its own wherever `findChromium` names none.
   const playwright = ['node_modules/@playwright/test/cli.js', 'install', '--only-shell', 'chromium'];
   if (spawnSync(process.execPath, playwright, { stdio: 'inherit' }).status !== 0) {
     throw new Error('The journeys need Chromium. Install it, or set CHROMIUM_PATH to its executable.');

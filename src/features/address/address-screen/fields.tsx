@@ -31,6 +31,8 @@ export function PickerField({ hideChevron, onPress, testID, ...field }: PickerFi
       <View style={styles.inert} importantForAccessibility="no-hide-descendants">
         <FormField
           {...field}
+          // iOS measures a changed text by its former one, which hides lines. A new field is measured rightly.
+          key={value}
           tabIndex={-1}
           multiline
           inputTextStyle={styles.picked}

@@ -28,7 +28,8 @@ export function AutoCompleteRegion({ data, ...row }: RowProps & { data: readonly
 const RegionRow = memo(function RegionRow({ region, query, onPress }: RowProps & { region: FoundRegion }) {
   return (
     <TouchableOsResponsive role="button" onPress={() => onPress(region)} style={styles.row}>
-      <HighlightedText text={region.name} query={query} numberOfLines={2} />
+      {/* As many lines as it takes: the district, which tells the rows apart, comes last. */}
+      <HighlightedText text={region.name} query={query} numberOfLines={0} />
     </TouchableOsResponsive>
   );
 });

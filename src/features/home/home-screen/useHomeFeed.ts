@@ -1,4 +1,5 @@
 import { useLayoutEffect, useMemo, useState } from 'react';
+import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { afterPaint } from '@/components/utils/afterPaint';
 import { type HomeData, TOP_SECTIONS, useGetHomeData } from '../homeData';
@@ -79,7 +80,7 @@ export function useHomeFeed() {
   useOnChange(isPainted, () => load('rest'));
 
   // From the top of the page down, like the entries.
-  const turn = useTurn([
+  const [turn, startOver] = useTurn([
     banner,
     announcement,
     torvakValue,
@@ -114,6 +115,7 @@ export function useHomeFeed() {
   // A failed section goes unmentioned, unless the page would be left blank.
   const isBlank = isPainted && entries.every(({ name }) => name === 'EmailVerification');
   const failure = isBlank ? banner.error : undefined;
+  useFlagFell(isBlank, startOver);
 
   return { entries, failure, reload, loadMore: isFilled ? loadMore : undefined };
 }

@@ -13,7 +13,7 @@ const PLAIN = text('OpenSans-Regular', 400, '12px/1.34', Colors.black500);
 const STRONG = text('OpenSans-SemiBold', 600, '12px/1.34', Colors.black900);
 
 // The shop's editor marks headings with the classes h1 to h3, not with the elements. Line heights have no unit, since
-// the HTML may enlarge a text. Older web views know `anywhere` only by its earlier name, `word-break: break-word`.
+// the HTML may enlarge a text.
 export const descriptionDocument = (html: string, fontCss: string) => `<style>
   * { max-width: 100%; margin-left: 1.5%; margin-right: 1.5%; }
   ${fontCss}
@@ -26,7 +26,7 @@ export const descriptionDocument = (html: string, fontCss: string) => `<style>
   ul { ${PLAIN} margin-top: 0; margin-bottom: 0; padding-left: 0; }
   li { ${PLAIN} margin-top: 0; margin-bottom: 0; list-style: none; }
   li::before { content: '\\00B7  '; font-size: 24px; line-height: 0.67; vertical-align: middle; }
-  td, th { overflow-wrap: anywhere; word-break: break-word; }
+  td, th { overflow-wrap: anywhere; }
   img {
     max-width: 100%; width: auto !important; height: inherit !important;
     margin-left: 0; margin-right: 0; margin-bottom: 8px; padding: 0;

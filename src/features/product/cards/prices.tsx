@@ -4,12 +4,14 @@ import { FeatureFlags } from '@/config/FeatureFlags';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 
-// Any larger, and an amount of eight digits would break in the narrowest card.
+// Any larger, and an amount of eight digits would break in the narrowest card. Open Sans is slimmer than Poppins.
 const MAX_SCALE = 1.15;
+const MAX_OPEN_SANS_SCALE = 1.35;
 
 export function FinalPrice({ text, font = 'base14Bold' }: { text?: string; font?: FontPreset }) {
+  const maxScale = font === 'base14PoppinsBold' ? MAX_SCALE : MAX_OPEN_SANS_SCALE;
   return (
-    <AppText testID="txtPriceFinal" font={font} lineHeight={21} maxFontSizeMultiplier={MAX_SCALE}>
+    <AppText testID="txtPriceFinal" font={font} lineHeight={21} maxFontSizeMultiplier={maxScale}>
       {text}
     </AppText>
   );
