@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { useOnChange } from '@/components/hooks/useOnChange';
-import { afterPaint } from '@/components/utils/afterPaint';
 import { LoginSelectors } from '@/core/session/login';
 import { useAppSelector } from '@/core/store/hooks';
 import { useCurrentAuthMemberPin } from './pin/useCurrentAuthMemberPin';
@@ -34,7 +33,9 @@ export function SignInFinisher() {
 
   // At the start, too, so that the account tab opens with the PIN's row in its place.
   const [readPinStatus] = useCurrentAuthMemberPin();
-  useEffect(() => (isSignedIn ? afterPaint(readPinStatus) : undefined), [isSignedIn, readPinStatus]);
+  useEffect(() => {
+    if (isSignedIn) readPinStatus();
+  }, [isSignedIn, readPinStatus]);
 
   // A sign-in has overtaken the logout, which may have taken this phone off the pushes again.
   useOnChange(

@@ -39,6 +39,14 @@ test('the status is answered from the cache for five minutes, and a missing PIN 
   expect(sandbox.calls('currentAuthenticatedMemberPIN')).toHaveLength(1);
 });
 
+test('a read that fails late leaves the status alone that another screen pays by', async () => {
+  const pin = await renderPinHooks();
+  sandbox.faults.add({ call: 'currentAuthenticatedMemberPIN', mode: 'refuse' });
+  act(() => pin.current.readStatus(true));
+  await waitFor(() => expect(listener.onError).toHaveBeenCalled());
+  expect(pin.current.status).toBe('ACTIVE');
+});
+
 test('a cleared status is read again on a return, but never for a guest', async () => {
   const pin = await renderPinHooks();
   function clearAndComeBack() {

@@ -27,9 +27,7 @@ export function useCurrentAuthMemberPin(listener?: ResultListener<void>) {
   const [send, { loading, error }] = useOperation(CurrentAuthenticatedMemberPinDocument, {
     onSuccess: ({ currentAuthenticatedMemberPIN: pin }) => succeed(toMemberPinStatus(pin?.status)),
     onError(code, message, context) {
-      if (code === GraphQLErrorCode.DepositPinNotFound) return;
-      setStatus(undefined);
-      listener?.onError?.(code, message, context);
+      if (code !== GraphQLErrorCode.DepositPinNotFound) listener?.onError?.(code, message, context);
     },
   });
   const hasNoPin = error?.code === GraphQLErrorCode.DepositPinNotFound;

@@ -11,18 +11,14 @@ import type { Coordinates, PermissionStatus } from '@/platform/types';
 export function useLocationAccess(onPosition: (position: Coordinates) => void) {
   const [undetectableSheetShown, setUndetectableSheetShown] = useState(false);
   const isWanted = useRef(true);
-  const [isMissing, setIsMissing] = useState(true);
-  // The return from the system's dialog starts a second one.
-  const [readings, setReadings] = useState(0);
+  const [isLocating, setIsLocating] = useState(false);
 
   async function read() {
-    setReadings((count) => count + 1);
+    setIsLocating(isWanted.current);
     // Without a position the customer chooses by hand.
     const position = await location.getCurrentPosition().catch(() => undefined);
-    setReadings((count) => count - 1);
-    if (!position || !isWanted.current) return;
-    setIsMissing(false);
-    onPosition(position);
+    setIsLocating(false);
+    if (position && isWanted.current) onPosition(position);
   }
 
   async function locate(permission: Promise<PermissionStatus>, findRequested: boolean) {
@@ -44,18 +40,17 @@ export function useLocationAccess(onPosition: (position: Coordinates) => void) {
   });
 
   return {
-    /** The first position, or one that the customer has asked for, is on its way. */
-    isLocating: isMissing && readings > 0,
+    /** A position that would decide is on its way. */
+    isLocating,
     /** The customer has chosen without a position, and gets none until they ask for it. */
     doWithout() {
       isWanted.current = false;
-      setIsMissing(false);
+      setIsLocating(false);
     },
     undetectableSheetShown,
     closeUndetectableSheet: () => setUndetectableSheetShown(false),
     findLocation() {
       isWanted.current = true;
-      setIsMissing(true);
       void locate(permissions.request('location'), true);
     },
     openSettings: () => void links.openAppSettings(),
