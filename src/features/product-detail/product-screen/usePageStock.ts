@@ -18,7 +18,7 @@ export function usePageStock({ product, sku, branches, isArchived }: ShownProduc
   const navigation = useAppNavigation();
   const { selectedGroupId, setSelectedGroupId } = useBranchContext();
   const params = useRouteParams('ProductDetailScreen');
-  const groupId = params.branch_group_id || selectedGroupId;
+  const linkedGroupId = params.branch_group_id;
   const [sheetTab, setSheetTab] = useState<number>();
 
   const stockInfo = useSkuStock(sku?.id);
@@ -36,10 +36,12 @@ export function usePageStock({ product, sku, branches, isArchived }: ShownProduc
     setSheetTab(tab);
   }
 
-  const group = useMemo(
-    () => toGroupBranchClose(branches).find(({ group_id }) => group_id === groupId),
-    [branches, groupId],
-  );
+  const group = useMemo(() => {
+    const groups = toGroupBranchClose(branches);
+    const findGroup = (id: string | undefined) => groups.find(({ group_id }) => group_id === id);
+    // A link may name a region that has no stores any more.
+    return findGroup(linkedGroupId) ?? findGroup(selectedGroupId);
+  }, [branches, linkedGroupId, selectedGroupId]);
   const groupStock = useMemo(
     () => (sku && group && !isArchived ? groupStockOf(sku, branches, group.group_id) : undefined),
     [sku, branches, group, isArchived],
