@@ -16,8 +16,6 @@ export function productListVariables(
 ): GetProductListQueryVariables {
   const variables = {
     ...search,
-    // A chosen category takes the place of the link's own.
-    category: search.path ? null : search.category,
     page,
     isShowMainFilter: page === 1,
     productListType: graphqlListTypeOf(type),

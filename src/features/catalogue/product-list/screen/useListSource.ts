@@ -17,7 +17,7 @@ import { useSearchData } from '../context/ProductListProvider';
 import { bannerVariables, eventVariables, productListVariables } from './listRequests';
 import { usePageBanners } from './usePageBanners';
 
-const LONGEST_WAIT_FOR_BANNERS_MS = 5000;
+const LONGEST_WAIT_FOR_BANNERS_MS = 4000;
 
 interface Options {
   /** The stock locations to ask for, at the moment of a request. */
@@ -50,10 +50,10 @@ export function useListSource({ stockToSend, onFacets, onError }: Options) {
   const isFetching = listRequest.isFetching || eventRequest.isFetching;
   const error = listRequest.error ?? eventRequest.error;
   const held = heldList ?? heldEvent;
-  const outcome = !held || (error && answered !== requested) ? null : requested;
   // Banners that came after the products would push them away under the finger.
-  const isHeldBack = useShortWait(!isFetching && areBannersComing, LONGEST_WAIT_FOR_BANNERS_MS);
-  if (answered !== outcome && (!held || !(isFetching || isHeldBack))) setAnswered(outcome);
+  const isHeldBack = useShortWait(held !== undefined && areBannersComing, LONGEST_WAIT_FOR_BANNERS_MS);
+  const outcome = !held || (answered !== requested && (error || isHeldBack)) ? null : requested;
+  if (answered !== outcome && !(held && isFetching)) setAnswered(outcome);
   // No products may stand under another sort or filter than their own, nor under another branch group's name.
   const isOutdated = !answered || !search || !isSameList(answered, search);
   const list = isOutdated ? undefined : heldList;

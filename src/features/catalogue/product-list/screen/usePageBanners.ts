@@ -37,19 +37,18 @@ async function picturesOf(banner: PageBanner, withPagePicture: boolean): Promise
 /** The pictures above a list. They come together, once it is known how much room they take. */
 export function usePageBanners(withPagePicture: boolean) {
   const [getBanner, { data: banner, loading = false }] = useGetPageBanner();
-  const [held, setHeld] = useState<{ banner: PageBanner; pictures: BannerPicture[] }>();
+  const [pictures, setPictures] = useState<BannerPicture[]>();
 
   useEffect(() => {
     let isWanted = true;
-    if (!banner) setHeld(undefined);
-    else {
-      void picturesOf(banner, withPagePicture).then((pictures) => isWanted && setHeld({ banner, pictures }));
-    }
+    if (!banner) setPictures(undefined);
+    else void picturesOf(banner, withPagePicture).then((measured) => isWanted && setPictures(measured));
     return () => {
       isWanted = false;
     };
   }, [banner, withPagePicture]);
 
-  const areComing = banner ? held?.banner !== banner : loading;
-  return [getBanner, held?.pictures ?? [], areComing] as const;
+  // A reload keeps the pictures, so nothing has to wait for it.
+  const areComing = banner ? !pictures : loading;
+  return [getBanner, pictures ?? [], areComing] as const;
 }

@@ -77,7 +77,7 @@ export function useProductList(type: ProductType, onError: (message: string) => 
   }
 
   const pull = () => source.isLoading || reload();
-  const pullToRefresh = usePullToRefresh(source.isFetching, canAsk ? pull : undefined);
+  const pullToRefresh = usePullToRefresh(source.isLoading || source.isFetching, canAsk ? pull : undefined);
 
   return {
     ...source,

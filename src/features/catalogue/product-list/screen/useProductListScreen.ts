@@ -55,7 +55,7 @@ export function useProductListScreen() {
   // The products may arrive between the tap and its delayed delivery.
   const openFilter = useLatestCallback(() => {
     // The choices on offer come with the products, and stock locations with those of their own branch group.
-    const lacksChoices = list.failure && (!facets.initial || facets.isStale);
+    const lacksChoices = list.failure && facets.filterCount === undefined;
     if (lacksChoices) list.reload();
     if (lacksChoices || list.isLoading) isFilterWanted.current = true;
     else setSheet('filter');

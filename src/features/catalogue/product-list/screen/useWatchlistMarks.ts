@@ -16,28 +16,23 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 export function useWatchlistMarks(toast: RefObject<AlertMessageHandle | null>) {
   const navigation = useAppNavigation();
   const isSignedIn = useAppSelector(({ login }) => Boolean(checkIsUserLogin(login)));
-  const [marks, setMarks] = useState<Readonly<Record<string, boolean | undefined>>>({});
-  const mark = (skuId: string, isWatched: boolean | undefined) =>
-    setMarks((held) => ({ ...held, [skuId]: isWatched }));
+  const [marks, setMarks] = useState<Readonly<Record<string, boolean>>>({});
+  const mark = (skuId: string, isWatched: boolean) => setMarks((held) => ({ ...held, [skuId]: isWatched }));
   useOnWatchedChange(mark);
 
   const [add] = useAddToWatchlistSKU({
     onSuccess: () =>
       toast.current?.showAlert({ imageType: 'Success', message: translate('watch_list.added') }),
-    onError(code, message, _context, skuId) {
-      const mayBeWatchedAlready = code === GraphQLErrorCode.ValidationError;
-      // The product's own mark is out of date after a removal on this screen.
-      mark(skuId, mayBeWatchedAlready ? undefined : false);
-      toast.current?.showAlert({ imageType: mayBeWatchedAlready ? 'InfoError' : undefined, message });
-    },
+    onError: (code, message) =>
+      toast.current?.showAlert({
+        imageType: code === GraphQLErrorCode.ValidationError ? 'InfoError' : undefined,
+        message,
+      }),
   });
   const [remove] = useRemoveToWatchlistSKU({
     onSuccess: () =>
       toast.current?.showAlert({ imageType: 'Success', message: translate('watch_list.deleted') }),
-    onError(_code, message, _context, skuId) {
-      mark(skuId, true);
-      toast.current?.showAlert({ message });
-    },
+    onError: (_code, message) => toast.current?.showAlert({ message }),
   });
 
   const onWatchlistPress = useLatestCallback((isWatched: boolean, skuId: string) => {
