@@ -1,7 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import { useTimeout } from '@/components/hooks/useTimeout';
-import { LoginSelectors } from '@/core/session/login';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
 import { useAppSelector } from '@/core/store/hooks';
 import { translate } from '@/i18n/translator';
@@ -22,11 +21,9 @@ export function useResultMessages(toast: RefObject<AlertMessageHandle | null>) {
   const params = useRouteParams('BERANDA');
   const isSignedIn = useAppSelector((state) => Boolean(checkIsUserLogin(state.login)));
   const profile = useAppSelector((state) => state.profile.payload.data);
-  // Known from the sign-in on. The profile comes later, and a notice that came with it would push the page down.
-  const wasVerified = useAppSelector(LoginSelectors.isUserVerified);
   const [isAccountActiveShown, setIsAccountActiveShown] = useState(false);
   // Still says "not verified", until the next profile takes its place.
-  const [profileAtActivation, setProfileAtActivation] = useState<typeof profile>();
+  const [profileAtActivation, setProfileAtActivation] = useState<typeof profile>(null);
 
   const due = TOASTS.find(({ flag }) => params[flag]);
   useEffect(() => {
@@ -43,7 +40,7 @@ export function useResultMessages(toast: RefObject<AlertMessageHandle | null>) {
   }, [params.verify, isAccountActiveShown, navigation, profile]);
   useTimeout(() => setIsAccountActiveShown(false), isAccountActiveShown ? NOTICE_MS : null);
 
-  const isUnverified = isSignedIn && (profile?.user.is_verified ?? wasVerified) === false;
+  const isUnverified = isSignedIn && profile?.user.is_verified === false;
   const showPhoneVerified = () =>
     toast.current?.showAlert({
       imageType: 'Success',
