@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect } from 'react';
 import { CrashBoundary } from '@/components/feedback/CrashBoundary';
 import { Container } from '@/components/layout/Container';
 import { PopupHost } from '@/components/overlays/PopupHost';
+import { followTouch } from '@/components/touchables/secondTap';
 import { AppSettings } from '@/config/AppSettings';
 import { IdentitySetup } from '@/core/identity/IdentitySetup';
 import { useSentryInstrumentation } from '@/core/reporting/useSentryInstrumentation';
@@ -38,7 +39,7 @@ export function RootContainer2() {
   }, [dispatch]);
 
   return (
-    <Container>
+    <Container onTouchEnd={followTouch}>
       <SignInFinisher />
       {/* Below the hooks above, so that trying again does not reopen the link that led to the crash. */}
       <CrashBoundary>

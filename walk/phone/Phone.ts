@@ -22,6 +22,8 @@ const CONSOLE_ERROR = 3;
 // Patience is counted in looks, not by the clock, so that a machine which gives the app less time waits longer.
 const LOOKS = 1500;
 const PAUSE_MS = 20;
+// The customer is in no hurry, and a finger that taps twice in a second is taken for a double tap.
+const TAP_PAUSE_MS = 1000;
 
 const isText = (view: View) => view.type === 'RCTText';
 const isDisabled = ({ props }: View) => Object(props.accessibilityState).disabled === true;
@@ -29,6 +31,7 @@ const isDisabled = ({ props }: View) => Object(props.accessibilityState).disable
 /** A release bundle at work, and a customer's hands on it. A view is named by its test id or its whole text. */
 export class Phone {
   readonly storage: Storage = { disk: new Map(), keychain: new Map(), topics: new Set() };
+  private touchTime = 0;
   private app?: { engine: Engine; display: Display; isWaiting(): boolean };
 
   constructor(private readonly options: Options) {}
@@ -99,7 +102,8 @@ export class Phone {
 
   async tap(name: string): Promise<void> {
     const view = await this.see(name);
-    const touch = { identifier: 0, target: view.tag, pageX: 0, pageY: 0, timestamp: performance.now() };
+    this.touchTime += TAP_PAUSE_MS;
+    const touch = { identifier: 0, target: view.tag, pageX: 0, pageY: 0, timestamp: this.touchTime };
     this.app?.display.send(view, 'topTouchStart', { ...touch, changedTouches: [touch], touches: [touch] });
     this.app?.display.send(view, 'topTouchEnd', { ...touch, changedTouches: [touch], touches: [] });
   }

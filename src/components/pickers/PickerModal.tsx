@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FadeIn } from '@/components/overlays/FadeIn';
 import { SheetWindow } from '@/components/overlays/SheetWindow';
+import { Touchable } from '@/components/touchables/Touchable';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 
@@ -17,9 +18,10 @@ export function PickerModal({ onClose, testID, children }: Props) {
   return (
     <SheetWindow onRequestClose={onClose}>
       <FadeIn style={styles.overlay}>
-        <Pressable
+        <Touchable
           testID="viewPickerBackdrop"
           accessible={false}
+          activeOpacity={1}
           onPress={onClose}
           style={[StyleSheet.absoluteFill, styles.backdrop]}
         />

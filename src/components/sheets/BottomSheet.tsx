@@ -1,11 +1,12 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Animated, type LayoutChangeEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { useKeyboardHeight } from '@/components/hooks/useKeyboardHeight';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { SafeKeyboardView } from '@/components/layout/SafeKeyboardView';
 import { FadeIn } from '@/components/overlays/FadeIn';
 import { SheetWindow } from '@/components/overlays/SheetWindow';
+import { Touchable } from '@/components/touchables/Touchable';
 import { clamp } from '@/components/utils/clamp';
 import { device } from '@/platform/device';
 import { Colors } from '@/theme/Colors';
@@ -82,9 +83,10 @@ export function BottomSheet({ ref, onClose, onKeyboardChange, ...props }: Bottom
           offset={props.useKeyboardVerticalOffset ? EXTRA_KEYBOARD_OFFSET : 0}
         >
           <View style={styles.fill} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
-            <Pressable
+            <Touchable
               testID="viewBtmSheetBackdrop"
               accessible={false}
+              activeOpacity={1}
               onPress={requestClose}
               onLayout={props.onLayoutBackdrop}
               style={styles.backdrop}

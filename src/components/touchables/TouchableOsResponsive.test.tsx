@@ -8,8 +8,11 @@ const workerId = process.env.JEST_WORKER_ID;
 const touchable = (onPress: () => void) => <TouchableOsResponsive testID="btn" onPress={onPress} />;
 const tap = () => fireEvent.press(screen.getByTestId('btn'));
 
+let start = 0;
 beforeEach(() => {
-  jest.useFakeTimers();
+  // The last tap is remembered from test to test, and must be long ago.
+  start += 60_000;
+  jest.useFakeTimers({ now: start });
   // Presses are only held back outside the test runner.
   delete process.env.JEST_WORKER_ID;
 });

@@ -1,0 +1,31 @@
+import type { GestureResponderEvent } from 'react-native';
+
+const SPOT_SIZE = 20;
+const PAUSE_MS = 1000;
+
+/** The last press that counted. */
+const last = { control: '', x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
+
+const isAgain = ({ pageX, pageY }: { pageX: number; pageY: number }, time: number) =>
+  Math.hypot(pageX - last.x, pageY - last.y) < SPOT_SIZE && time - last.time < PAUSE_MS;
+
+/** When the finger left the screen, however late the app hears of it. A browser's event has only the latter. */
+const timeOf = ({ nativeEvent, timeStamp }: GestureResponderEvent) => nativeEvent.timestamp ?? timeStamp;
+
+/**
+ * Many customers tap twice, and the second tap hits whatever has appeared under the finger. It counts only on the
+ * control that took the first. A screen reader's press has no place, and a mouse is aimed for each click.
+ */
+export function isStrayTap(event: GestureResponderEvent, control: string): boolean {
+  const { nativeEvent } = event;
+  if ('pointerType' in nativeEvent && nativeEvent.pointerType !== 'touch') return false;
+  if (control !== last.control && isAgain(nativeEvent, timeOf(event))) return true;
+  Object.assign(last, { control, x: nativeEvent.pageX, y: nativeEvent.pageY, time: timeOf(event) });
+  return false;
+}
+
+/** Hears of every touch, also of those that hit nothing: who goes on tapping while a screen loads gets no further. */
+export function followTouch(event: GestureResponderEvent): void {
+  const [touch] = event.nativeEvent.changedTouches;
+  if (touch && isAgain(touch, timeOf(event))) last.time = timeOf(event);
+}
