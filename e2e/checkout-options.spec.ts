@@ -1,5 +1,9 @@
-import { DEFAULT_BRANCH } from '@sandbox/shop/branches';
+import { BRANCHES, DEFAULT_BRANCH } from '@sandbox/shop/branches';
+import { memberCart, removeFromCart } from '@sandbox/shop/carts';
+import { requireSku } from '@sandbox/shop/catalogue/products';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
+import { setQuantity } from '@sandbox/shop/catalogue/stock';
+import { demoMember } from '@sandbox/shop/members';
 import {
   chooseStore,
   confirmStore,
@@ -10,7 +14,7 @@ import {
 } from './support/checkout';
 import { expect, test } from './support/test';
 
-const { heavy, onlyOnline } = SAMPLE_SKUS;
+const { heavy, onlyOnline, plain } = SAMPLE_SKUS;
 
 test('an overweight order is pointed to the sales contacts, and can be picked up', async ({
   app,
@@ -59,4 +63,38 @@ test('Makassar has no cash on delivery, and pre-orders what its store lacks', as
   await confirmStore(app);
   const order = await expectOneOrder(sandbox, await payByTransfer(app));
   expect(order).toMatchObject({ type: 'ONLINE', pickupBranch: { groupId: 'makassar' } });
+});
+
+test('a return keeps the chosen tab though a stock has changed, and asks no more for what has left the cart', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { shop } = sandbox;
+  const asked = () =>
+    sandbox.calls('getCheckoutOptions').map(({ body }) => (body.input as { items: unknown[] }).items.length);
+  async function stayAway() {
+    const reads = () => sandbox.calls('currentCart').length;
+    const before = reads();
+    await app.device('setAppState', 'background');
+    await page.clock.fastForward(60_000);
+    await app.device('setAppState', 'active');
+    await expect.poll(reads).toBeGreaterThan(before);
+  }
+  await page.clock.install();
+  const quantities = { [plain]: 1, [onlyOnline]: 1 };
+  await startCheckout(app, sandbox, quantities, { group: 'makassar', device: NO_DEPOSIT });
+  await chooseStore(app, 'Pickup', 'Toko Makassar');
+  await expect(app.byId('txtTotal')).toHaveText('Rp470.000');
+  await app.byId('btnHeaderSelection0').click();
+
+  for (const branch of BRANCHES) setQuantity(shop, requireSku(plain), branch, 7);
+  await stayAway();
+  await expect(app.byId('txtTotal')).toHaveText('Rp150.000');
+  removeFromCart(memberCart(shop, demoMember(shop, 'verified')), [onlyOnline]);
+  await stayAway();
+  await expect(app.byId('txtStockEnoughtOrnot')).toHaveText('Semua stok mencukupi');
+  expect(asked()).toEqual([2, 2, 1]);
+  await confirmStore(app);
+  await expectOneOrder(sandbox, await payByTransfer(app));
 });

@@ -1,4 +1,4 @@
-import { BRANCHES } from '@sandbox/shop/branches';
+import { BRANCHES, ONLINE_BRANCH } from '@sandbox/shop/branches';
 import { cartContents } from '@sandbox/shop/carts';
 import { DEAL_SKUS, dealId, EVENT_KEYS, findDeal, requireEvent } from '@sandbox/shop/catalogue/events';
 import { requireSku } from '@sandbox/shop/catalogue/products';
@@ -32,10 +32,14 @@ async function openDeal(app: App, idSku: string) {
   await expect(app.byId('viewInfoSku')).toContainText(idSku);
 }
 
-test('a guest picks a colour, shares it and puts two in the cart', async ({ app, sandbox }) => {
+test('a guest picks a colour that is sold, shares it and puts two in the cart', async ({ app, sandbox }) => {
+  setQuantity(sandbox.shop, requireSku(SAMPLE_SKUS.inactiveColor), ONLINE_BRANCH, 5);
   await app.openShop();
   await findProduct(app, SAMPLE_SKUS.colors);
-  await app.byId('colorItemView1').click();
+  await app.byText('Hijau').click();
+  await expect(app.byText('Untuk sementara produk ini tidak dijual.')).toBeVisible();
+  await expect(app.byId('btnBuy')).toBeHidden();
+  await app.byText('Hitam Putih').click();
   await expect(app.byId('viewInfoSku')).toContainText(SAMPLE_SKUS.twoTone);
 
   await app.byLabel('Bagikan').click();

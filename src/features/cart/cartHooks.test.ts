@@ -1,7 +1,7 @@
 import { cartContents, openCart as cartOf, fillCart, removeFromCart } from '@sandbox/shop/carts';
 import { SKUS } from '@sandbox/shop/catalogue/products';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
-import { app, renderHookWithApp, signIn, until } from '@test/renderWithApp';
+import { app, currentRoute, renderHookWithApp, signIn, until } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { phone } from '@test/sdk/phone';
 import { act, waitFor } from '@testing-library/react-native';
@@ -11,10 +11,14 @@ import {
   ProductBySkuIdDocument,
   ProductDetailAdditionalDocument,
 } from '@/graphql/generated/operations';
+import { translate } from '@/i18n/translator';
 import { CartActions } from '@/state/cart/cart';
 import { CartActionsOld } from '@/state/cart/cartOld';
 import { getCartOwnerId } from '@/state/cart/cartOwnerId';
 import { SavedCartActions } from '@/state/cart/savedCart';
+import { useCartData } from './cart-screen/useCartData';
+import { useCartEditing } from './cart-screen/useCartEditing';
+import { useCartNotices } from './cart-screen/useCartNotices';
 import { dropOrderedLines } from './dropOrderedLines';
 import { useAddToCart } from './useAddToCart';
 import { useAddToCartBatch } from './useAddToCartBatch';
@@ -248,6 +252,29 @@ describe("a guest's first add", () => {
     expect(ownerIdOfAdd()).toBe(getCartOwnerId(app.state));
     expect(sandbox.calls('currentCartOwnerId')).toEqual([]);
   });
+});
+
+it('buys only what was shown at the press, which arrives a moment later', async () => {
+  const onError = jest.fn();
+  fillCart(sandbox.shop, 'guest', { [plain]: 1 });
+  const { result } = renderHookWithApp(
+    () => {
+      const notices = { ...useCartNotices(), onError };
+      const cart = useCartData(notices);
+      return { ...cart, checkout: useCartEditing(cart, notices).onPressBayar };
+    },
+    { route: ['KERANJANG'] },
+  );
+  await waitFor(() => expect(result.current.lines).toHaveLength(1));
+  const { checkout: pressed } = result.current;
+
+  fillCart(sandbox.shop, 'guest', { [discounted]: 1 });
+  act(() => result.current.onRefresh());
+  await waitFor(() => expect(result.current.lines).toHaveLength(2));
+  act(pressed);
+  await waitFor(() => expect(onError).toHaveBeenCalledWith('', translate('cart.changed')));
+  act(() => result.current.checkout());
+  await waitFor(() => expect(currentRoute()?.routeName).toBe('LoginScreen'));
 });
 
 it("sends each line's last quantity of a burst, also when the screen closes", async () => {

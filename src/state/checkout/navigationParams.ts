@@ -63,14 +63,14 @@ export const NavigationParamsActions = createActions({
 /** @public */
 export const NavigationParamsTypes = typesOf(NavigationParamsActions);
 
-const CARTS = ['KERANJANG', 'SecondaryCartScreen'];
+export const CART_ROUTES = ['KERANJANG', 'SecondaryCartScreen'];
 const PLACED = ['CheckoutFinishScreen', 'CheckoutFinishQrssdScreen'];
 
 /** The customer is in a cart, or has come from there and not ordered since. */
 function isCartInUse({ routes }: NavState): boolean {
   const names = routes.map((route) => (getCurrentRouteFromState(route) ?? route).routeName);
   const lastOf = (wanted: string[]) => names.findLastIndex((name) => wanted.includes(name));
-  return lastOf(CARTS) > lastOf(PLACED);
+  return lastOf(CART_ROUTES) > lastOf(PLACED);
 }
 
 export const navigationParamsReducer = sliceReducer(INITIAL_STATE, (on) => {

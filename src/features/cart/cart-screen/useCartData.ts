@@ -14,6 +14,7 @@ import { useMemberTier } from '@/features/member/useMemberTier';
 import { useGetWatchlist } from '@/features/product/lists/useGetWatchlist';
 import type { CurrentCartQuery } from '@/graphql/generated/operations';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { CART_ROUTES } from '@/state/checkout/navigationParams';
 import { WatchListCartActions } from '@/state/watch-list/watchListCart';
 import { CartLineUtils } from '../CartLineUtils';
 import { withServerLines } from '../mirrorLines';
@@ -23,7 +24,6 @@ import type { CartNotices } from './useCartNotices';
 import { useCartSplit } from './useCartSplit';
 
 const WATCHLIST_STRIP = { page: 1, limit: 5 };
-const CART_ROUTES = ['KERANJANG', 'SecondaryCartScreen'];
 
 /** What the cart screen loads, and when. */
 export function useCartData(notices: CartNotices) {

@@ -20,7 +20,8 @@ import type { CartNotices } from './useCartNotices';
 import { useWaitingPress } from './useWaitingPress';
 
 /** Ticks, quantities and the way to checkout. */
-export function useCartEditing({ isSignedIn, memberType, toLines }: CartData, notices: CartNotices) {
+export function useCartEditing(cart: CartData, notices: CartNotices) {
+  const { isSignedIn, memberType, toLines } = cart;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const updateCartData = useUpdateCartData();
@@ -54,8 +55,7 @@ export function useCartEditing({ isSignedIn, memberType, toLines }: CartData, no
 
   // What is shown may have been ordered meanwhile, here or elsewhere, so the shop is asked first.
   const readCart = useReadCart();
-  const prepareCheckout = useLatestCallback(async () => {
-    const shown = store.getState().cart.payload;
+  const prepareCheckout = useLatestCallback(async (shown: CartData['lines']) => {
     const { data, error } = (await readCart()) ?? {};
     return () => {
       if (!data) return error && reportFailure(error, notices);
@@ -71,8 +71,9 @@ export function useCartEditing({ isSignedIn, memberType, toLines }: CartData, no
   });
 
   function onPressBayar() {
-    // A tap is delivered late, when the checkout may be open already.
-    if (navigation.isFocused()) waitForChanges({ what: 'checkout', prepare: prepareCheckout });
+    // A tap is delivered late, when the checkout may be open already. It agreed to the lines of its own render.
+    if (navigation.isFocused())
+      waitForChanges({ what: 'checkout', prepare: () => prepareCheckout(cart.lines) });
   }
 
   return {

@@ -17,23 +17,20 @@ export function useStoreDetail() {
   const [getCart, cart] = useCurrentCart2ViewModel();
   const [getShippingMethod, options] = useCheckoutDetailViewModel(way, optionId);
 
-  function loadOptions() {
-    if (!cart.data) return;
-    const lines = cart.data.items;
-    // They have just been ordered, and this screen is about to close.
-    if (
-      options.called &&
-      !itemsSelected.some(({ skuID }) => lines.some(({ productSKU }) => productSKU?.id === skuID))
-    )
-      return;
-    const items = itemsSelected.flatMap(({ skuID: id, qty }) => {
-      const quantity = lines.find(({ productSKU }) => productSKU?.id === id)?.quantity ?? qty;
-      return id ? [{ id, quantity }] : [];
+  /** The chosen lines that the cart still has. */
+  const items =
+    cart.data &&
+    itemsSelected.flatMap(({ skuID: id, qty }) => {
+      const line = cart.data?.items.find(({ productSKU }) => productSKU?.id === id);
+      return id && line ? [{ id, quantity: line.quantity ?? qty }] : [];
     });
-    void getShippingMethod({ input: { items } });
+
+  function loadOptions() {
+    // Once none is left, they have just been ordered, and this screen is about to close.
+    if (items && (items.length > 0 || !options.data.store)) void getShippingMethod({ input: { items } });
   }
 
-  /** Asks for whatever is missing. The options follow the cart. */
+  /** Asks for whatever is missing. The options follow the cart's quantities. */
   function load() {
     if (!member.data?.memberType) getMember();
     if (!branches.data) getBranches();
@@ -41,7 +38,8 @@ export function useStoreDetail() {
     else getCart();
   }
   useOnMount(load);
-  useOnChange(cart.data, loadOptions);
+  // Not for a change of prices or stock, as a new answer takes back the chosen tab.
+  useOnChange(JSON.stringify(items), loadOptions);
   useOnReturn(options.error ? loadOptions : undefined);
 
   // A tab counts for the answer on which it was pressed; the next one starts at the server's mark again.

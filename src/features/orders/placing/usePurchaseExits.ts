@@ -1,8 +1,9 @@
 import { calculatePopCount } from '@/core/store/routeLookups';
 import { store } from '@/core/store/storeHandle';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { CART_ROUTES } from '@/state/checkout/navigationParams';
 
-const STARTING_POINTS = ['KERANJANG', 'SecondaryCartScreen', 'DepositScreen'];
+const STARTING_POINTS = [...CART_ROUTES, 'DepositScreen'];
 
 /** Only routes below the caller's count: a link may have opened others above it. */
 function startOfPurchase(caller: string | undefined) {

@@ -1,9 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { SkyButton } from '@/components/buttons/SkyButton';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { StepperView } from '@/features/cart/cart-line/StepperView';
 import { translate } from '@/i18n/translator';
+import { useBottomPadding } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
 import type { ProductPage } from '../product-screen/useProductDetailScreen';
 import { useQuantity } from './useQuantity';
@@ -13,6 +14,7 @@ const STEPPER_IDS = { minus: 'btnPdpQtyMinus', field: 'inputPdpQty', plus: 'btnP
 export function ProductFooter({ page }: { page: ProductPage }) {
   const { shown, stock, flashSale, cart } = page;
   const field = useQuantity();
+  const bottomPadding = useBottomPadding();
 
   if (stock.isSoldOut) {
     return (
@@ -21,7 +23,8 @@ export function ProductFooter({ page }: { page: ProductPage }) {
       </BottomBar>
     );
   }
-  if (!stock.canBuy) return null;
+  // Without a bar, the page still ends above the system's navigation area.
+  if (!stock.canBuy) return <View style={bottomPadding} />;
   if (shown.product?.event) {
     return (
       <BottomBar>

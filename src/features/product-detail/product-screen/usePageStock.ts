@@ -50,7 +50,7 @@ export function usePageStock({ product, sku, branches, isArchived }: ShownProduc
   return {
     group,
     groupStock,
-    canBuy: groupStock?.canBuy ?? false,
+    canBuy: Boolean(sku?.isActive && groupStock?.canBuy),
     /** Not merely the opposite: without the customer's branch group, the stock is unknown. */
     isSoldOut: groupStock?.canBuy === false,
     isUnknown: sku !== undefined && !isArchived && !group,

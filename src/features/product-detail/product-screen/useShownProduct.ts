@@ -52,7 +52,11 @@ export function useShownProduct(notices: PageNotices) {
   const [saleSkuId, setSaleSkuId] = useState(eventSkuId);
   if (eventSkuId && eventSkuId !== saleSkuId) setSaleSkuId(eventSkuId);
   const skuId = eventSkuId || chosenSkuId || saleSkuId || idSku;
-  const sku = product?.skus.find((each) => each.id === skuId) ?? product?.skus[0];
+  // If none is named, the shop's first one shows, and stays although the shop may list them in a new order.
+  const [shownSkuId, setShownSkuId] = useState<string>();
+  const skuWith = (wanted: string | undefined) => product?.skus.find((each) => each.id === wanted);
+  const sku = skuWith(skuId) ?? skuWith(shownSkuId) ?? product?.skus[0];
+  if (sku && sku.id !== shownSkuId) setShownSkuId(sku.id);
   const prices = member.isTierSettled ? sku?.prices : undefined;
   const eventPrice = product?.event?.price;
   const entry = useMemo(
