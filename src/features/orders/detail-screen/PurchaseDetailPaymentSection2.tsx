@@ -106,6 +106,7 @@ function UnconfirmedDeposit({
       <Span role="link" face="OpenSansBold" color={Colors.blue500} onPress={() => onPressMenu()}>
         Menu Deposit
       </Span>
+      {branch && `, saldo ${branch}`}
     </Span>
   );
   return (

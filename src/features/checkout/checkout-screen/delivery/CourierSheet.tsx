@@ -1,7 +1,9 @@
 import { Fragment, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { LoadingIndicator } from '@/components/feedback/loaders';
 import { Dash } from '@/components/layout/separators';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import { AppText } from '@/components/text/AppText';
 import { formatRupiah } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import { theme } from '@/theme/theme';
@@ -10,7 +12,8 @@ import { type Courier, ownCourierBands } from './couriers';
 import { FeeBandRow } from './FeeBandRow';
 
 interface Props {
-  couriers: readonly Courier[];
+  /** Absent until they are loaded. */
+  couriers?: readonly Courier[];
   applied?: Courier;
   loading: boolean;
   onApply: (courier: Courier) => void;
@@ -26,7 +29,7 @@ export function CourierSheet({ couriers, applied, loading, onApply, onClose }: P
   const [areBandsOpen, setAreBandsOpen] = useState(false);
 
   function apply() {
-    const pending = couriers.find(({ code }) => code === pendingCode);
+    const pending = couriers?.find(({ code }) => code === pendingCode);
     onClose();
     if (pending) onApply(pending);
   }
@@ -42,7 +45,12 @@ export function CourierSheet({ couriers, applied, loading, onApply, onClose }: P
       onClose={onClose}
     >
       {loading && <LoadingIndicator />}
-      {couriers.map((courier, index) => (
+      {couriers?.length === 0 && (
+        <AppText align="center" style={styles.empty}>
+          {translate('shipment.out_of_range')}
+        </AppText>
+      )}
+      {couriers?.map((courier, index) => (
         <Fragment key={courier.code}>
           {index > 0 && <Dash padding={theme.space.large} />}
           <CourierRow
@@ -72,3 +80,5 @@ export function CourierSheet({ couriers, applied, loading, onApply, onClose }: P
     </BottomSheet>
   );
 }
+
+const styles = StyleSheet.create({ empty: { padding: theme.space.large } });

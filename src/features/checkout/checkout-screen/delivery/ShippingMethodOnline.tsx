@@ -16,7 +16,7 @@ import { type Courier, daysText, rateText } from './couriers';
 import { Origin } from './Origin';
 
 interface Props extends Pick<ViewProps, 'onLayout'> {
-  couriers: readonly Courier[];
+  couriers?: readonly Courier[];
   selected?: Courier;
   loading: boolean;
   cityChoosen?: string;

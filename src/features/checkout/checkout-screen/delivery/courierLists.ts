@@ -16,7 +16,8 @@ type CourierSource = (
   address: CheckoutAddress | undefined,
   onError: (error: AppError) => void,
 ) => {
-  couriers: Courier[];
+  /** Undefined until the list is here. An empty one says that no courier serves the address. */
+  couriers: Courier[] | undefined;
   isLoading: boolean;
   /** The list was asked for, and is neither here nor on its way. */
   isMissing: boolean;
@@ -49,7 +50,7 @@ export const useDeliveryFees: CourierSource = ({ route, cart, flashItem }, addre
   useFlagFell(isFetching, () => isCurrent && error && onError(error));
 
   return {
-    couriers: list?.map(fromDeliveryFee) ?? [],
+    couriers: list?.map(fromDeliveryFee),
     isLoading,
     isMissing: isAsked && !list && !isLoading,
     load,
@@ -78,7 +79,7 @@ export const useOnlineData: CourierSource = ({ route, cart, flashItem }, address
 
   return {
     // Nothing is asked for an address without a region, and the former address's fees are not its own.
-    couriers: (address?.region?.id && data?.list.map(fromOnlineData)) || [],
+    couriers: address?.region?.id ? data?.list.map(fromOnlineData) : undefined,
     isLoading: Boolean(loading),
     isMissing: Boolean(error),
     load,

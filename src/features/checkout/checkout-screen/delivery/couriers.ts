@@ -49,7 +49,8 @@ export const fromOnlineData = ({ day, totalFee, totalWeight, fee, ...item }: Onl
 });
 
 /** Only the shop's own courier has any. */
-export const ownCourierBands = (couriers: readonly Courier[]) => couriers.flatMap(({ bands }) => bands ?? []);
+export const ownCourierBands = (couriers: readonly Courier[] = []) =>
+  couriers.flatMap(({ bands }) => bands ?? []);
 
 export const daysText = ({ days }: Courier) => `${days} ${translate('cart.day')}`;
 

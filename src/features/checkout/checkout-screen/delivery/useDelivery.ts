@@ -34,7 +34,7 @@ export function useDelivery(purchase: Purchase, address: CheckoutAddress | undef
   // Not the courier is kept but the way to find it: the list may arrive after the choice, and the fee that is
   // shown and charged is always that of the present one.
   const [find, setFind] = useState<CourierChoice>();
-  const courier = find?.(couriers.filter(({ warningCode }) => !warningCode));
+  const courier = couriers && find?.(couriers.filter(({ warningCode }) => !warningCode));
   const choose = (choice: CourierChoice) => setFind(() => choice);
 
   function changeCourier(next: Courier | undefined) {

@@ -21,7 +21,7 @@ interface Props {
 }
 
 export function VoucherSection({ voucher, isPickup, onVerifyPhone }: Props) {
-  const { isApplied, forbidsPaying: isUnusable } = voucher;
+  const { code, isApplied, forbidsPaying: isUnusable } = voucher;
   return (
     <CheckoutSection>
       <View style={[sectionStyles.box, styles.card, isUnusable && styles.unusable]}>
@@ -47,13 +47,13 @@ export function VoucherSection({ voucher, isPickup, onVerifyPhone }: Props) {
               </AppText>
               {isApplied && (
                 <AppText font="base12Regular" color={Colors.black500}>
-                  Voucher <Span face="OpenSansSemiBold">{voucher.code}</Span> Berhasil Digunakan
+                  Voucher <Span face="OpenSansSemiBold">{code}</Span> Berhasil Digunakan
                 </AppText>
               )}
             </View>
-            {!isApplied && <Icon name="chevron-right" size={22} color={Colors.blue500} />}
+            {code === '' && <Icon name="chevron-right" size={22} color={Colors.blue500} />}
           </TouchableOsResponsive>
-          {isApplied && (
+          {code !== '' && (
             <TouchableImageView
               accessibilityLabel="Hapus voucher"
               source={Images.close}

@@ -14,17 +14,18 @@ import type { Courier } from '../delivery/couriers';
 import type { Delivery } from '../delivery/useDelivery';
 import type { Purchase } from '../purchase';
 import type { KeptChoices } from '../useKeptChoices';
-import { courierFor, isVerdict, refusesTheWay, voucherDiscount } from './voucherRules';
+import { courierFor, isVerdict, refusesTheWay, voucherDiscount, voucherRequest } from './voucherRules';
 
 const useValidateVoucher = (listener: ViewModelListener<CheckoutVoucher>) =>
   createGraphqlViewModel({ service: ValidateCheckoutVoucherDocument, listener });
 
 export function useVoucher(
-  { route, invoiceType, lines, total }: Purchase,
+  purchase: Purchase,
   delivery: Delivery,
   { kept, keep }: KeptChoices,
   onRefused: (error: AppError) => void,
 ) {
+  const { invoiceType, total } = purchase;
   /** The code in use: the one last submitted, whatever the shop said of it. */
   const [code, setCode] = useState((takesVouchers(invoiceType) && kept.voucherCode) || '');
   const [typed, setTyped] = useState(code);
@@ -55,14 +56,7 @@ export function useVoucher(
   function check(voucherCode: string, deliveryTypeCode: string | undefined) {
     if (!voucherCode) return;
     changeCode(voucherCode);
-    validate({
-      requestBody: {
-        voucherCode,
-        optionId: route.optionId ?? null,
-        items: lines.map(({ quantity, productSKU }) => ({ quantity, skuCode: productSKU?.id ?? '' })),
-        ...(!isPickup(invoiceType) && { deliveryTypeCode }),
-      },
-    });
+    validate({ requestBody: voucherRequest(purchase, voucherCode, deliveryTypeCode) });
   }
 
   const submit = () => check(typed, delivery.courier?.code ?? '');
@@ -74,6 +68,14 @@ export function useVoucher(
   const retry = () => checkAgain(delivery.courier);
   useOnReturn(isUnchecked ? retry : undefined);
   useOnMount(retry);
+
+  function closeInput() {
+    setIsInputOpen(false);
+    const isRefusedForGood = error && isVerdict(error) && !refusesTheWay(error, invoiceType);
+    // The field still holds the code, to be corrected, or submitted again once the phone is verified.
+    if (typed === '' || isRefusedForGood) changeCode('');
+    else if (code) setTyped(code);
+  }
 
   return {
     code: isUnchecked ? '' : code,
@@ -96,7 +98,7 @@ export function useVoucher(
 
     isInputOpen,
     showInput: () => setIsInputOpen(true),
-    closeInput: () => setIsInputOpen(false),
+    closeInput,
     showAndSubmit() {
       setIsInputOpen(true);
       submit();
@@ -107,11 +109,7 @@ export function useVoucher(
       error: isTypedInUse && error?.message ? error : undefined,
       onChange: setTyped,
       onSubmit: submit,
-      onClose() {
-        setIsInputOpen(false);
-        if (typed === '') changeCode('');
-        else if (code) setTyped(code);
-      },
+      onClose: closeInput,
     },
   };
 }

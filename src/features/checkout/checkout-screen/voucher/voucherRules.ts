@@ -1,7 +1,8 @@
 import { IDInvoiceType } from '@/config/constants';
 import type { AppError } from '@/core/errors/AppError';
 import { isPickup } from '@/features/orders/placing/invoiceTypes';
-import type { CheckoutVoucher } from '@/graphql/generated/schema';
+import type { CheckoutVoucher, ValidateCheckoutVoucherRequestInput } from '@/graphql/generated/schema';
+import type { Purchase } from '../purchase';
 
 export const ValidationErrorCode = {
   DailyMaxUsage: 'VOUCHER_QUOTA_DAILY_MAXIMUM_USAGE',
@@ -37,6 +38,18 @@ interface Amounts {
   total?: number;
   shippingCost?: number;
 }
+
+/** Asks the shop what a voucher gives on this purchase. */
+export const voucherRequest = (
+  { route, invoiceType, lines }: Purchase,
+  voucherCode: string,
+  deliveryTypeCode: string | undefined,
+): ValidateCheckoutVoucherRequestInput => ({
+  voucherCode,
+  optionId: route.optionId ?? null,
+  items: lines.map(({ quantity, productSKU }) => ({ quantity, skuCode: productSKU?.id ?? '' })),
+  ...(!isPickup(invoiceType) && { deliveryTypeCode }),
+});
 
 /** A voucher takes off no more than the thing that it is for costs. */
 export function voucherDiscount(

@@ -7,6 +7,7 @@ import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { AppText } from '@/components/text/AppText';
 import { Span } from '@/components/text/Span';
 import { Touchable } from '@/components/touchables/Touchable';
+import { ApplyButton } from '@/features/orders/filters/ApplyButton';
 import { FilterOption } from '@/features/orders/filters/FilterOption';
 import { StatusInvoiceFilterModalStyles } from '@/features/orders/filters/StatusInvoiceFilterModalStyles';
 import { dateFromResponseToWithSpaceFormat, toDay } from '@/i18n/dates';
@@ -14,7 +15,6 @@ import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 import { theme } from '@/theme/theme';
-import { ApplyButton } from './ApplyButton';
 import {
   type DateRange,
   isTooLong,
@@ -63,7 +63,11 @@ export function MenuDepositFilterDateBottomSheet({ applied, onPressApply, showTo
       onClose={onClose}
       fitToScreen
       footerComponent={
-        <ApplyButton disabled={range && isTooLong(range)} onPress={() => onPressApply(range)} />
+        <ApplyButton
+          testID="buttonApply"
+          disabled={range && isTooLong(range)}
+          onPress={() => onPressApply(range)}
+        />
       }
     >
       <View style={StatusInvoiceFilterModalStyles.itemContainer}>

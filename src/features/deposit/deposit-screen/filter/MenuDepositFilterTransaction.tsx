@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Dash } from '@/components/layout/separators';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import { ApplyButton } from '@/features/orders/filters/ApplyButton';
 import { FilterOption } from '@/features/orders/filters/FilterOption';
 import { StatusInvoiceFilterModalStyles } from '@/features/orders/filters/StatusInvoiceFilterModalStyles';
 import type { DepositActivityType } from '@/graphql/generated/schema';
 import { translate } from '@/i18n/translator';
-import { ApplyButton } from './ApplyButton';
 import { ALL_TYPES, TYPE_NAMES } from './historyFilter';
 
 interface Props {
@@ -24,7 +24,7 @@ export function MenuDepositFilterTransaction({ applied, onPressApply, onClose }:
       title={translate('deposit.filter_by_type')}
       onClose={onClose}
       fitToScreen
-      footerComponent={<ApplyButton onPress={() => onPressApply(selected)} />}
+      footerComponent={<ApplyButton testID="buttonApply" onPress={() => onPressApply(selected)} />}
     >
       {OPTIONS.map((type) => (
         <View key={type ?? ALL_TYPES} style={StatusInvoiceFilterModalStyles.itemContainer}>
