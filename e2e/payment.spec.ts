@@ -1,6 +1,8 @@
+import { changeAddress } from '@sandbox/shop/addresses';
 import { DEFAULT_BRANCH, ONLINE_BRANCH } from '@sandbox/shop/branches';
 import { fillCart, memberCart } from '@sandbox/shop/carts';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
+import { VOUCHERS } from '@sandbox/shop/checkout/vouchers';
 import { balanceAt, setBalance } from '@sandbox/shop/deposit/ledger';
 import { delayProcessing } from '@sandbox/shop/deposit/spending';
 import { demoMember } from '@sandbox/shop/members';
@@ -11,9 +13,11 @@ import { button } from './support/account';
 import { fillAddress } from './support/address';
 import {
   checkoutByCod,
+  checkoutByCourier,
   checkoutByDropship,
   checkoutByPickup,
   chooseCourier,
+  enterVoucher,
   expectOneOrder,
   goToPayment,
   rupiah,
@@ -171,9 +175,71 @@ test('goods are not ordered at a price that the customer has not seen', async ({
   // A silent shop does not stop the sale.
   await checkoutByCod(app);
   const shown = await totalToPay(app).innerText();
-  sandbox.faults.add({ call: 'currentCart', mode: 'hold' });
+  for (const call of ['currentCart', 'currentAuthenticatedMemberAddress'])
+    sandbox.faults.add({ call, mode: 'hold' });
   await app.byId('btnBayar').click();
   await expectOneOrder(sandbox, shown);
+});
+
+test('what another phone changes is neither ordered nor paid for unseen', async ({ app, page, sandbox }) => {
+  const { shop } = sandbox;
+  const member = demoMember(shop, 'verified');
+  const balance = () => balanceAt(shop, member, ONLINE_BRANCH).value;
+  async function stayAway() {
+    await app.device('setAppState', 'background');
+    await page.clock.fastForward(6 * 60_000);
+    await app.device('setAppState', 'active');
+  }
+  async function expectInCart(refusal: string) {
+    await expect(app.byId('messageDialog')).toContainText(refusal);
+    await app.byText('OK').click();
+    await app.expectRoute('KERANJANG');
+    await app.byId('btnCheckout').click();
+    await checkoutByCourier(app);
+  }
+
+  await page.clock.install();
+  setBalance(shop, member, ONLINE_BRANCH, 1_000_000);
+  await startCheckout(app, sandbox, KETTLE);
+  await checkoutByCourier(app);
+  await expect(app.byText('Budi Santoso')).toBeVisible();
+  const reads = sandbox.calls('currentAuthenticatedMemberAddress').length;
+  changeAddress(shop, member, 'ad-502', { isPrimary: true });
+  await stayAway();
+  await expect.poll(() => sandbox.calls('currentAuthenticatedMemberAddress').length).toBeGreaterThan(reads);
+  await chooseCourier(app);
+  await enterVoucher(app, VOUCHERS.verifiedPhone);
+  await expect(app.byText('Kamu Hemat Rp15.000')).toBeVisible();
+  await expect(app.byText('Budi Santoso')).toBeVisible();
+
+  await goToPayment(app);
+  await app.byId('depositSwitch').click();
+  setBalance(shop, member, ONLINE_BRANCH, 900_000);
+  await stayAway();
+  await expect(app.byId('depositAmount')).toContainText('Rp900.000');
+  await expect(app.byId('depositSwitch')).not.toBeChecked();
+  member.isPhoneVerified = false;
+  await app.byId('buttonPay').click();
+  await expectInCart('Nomor HP belum diverifikasi.');
+
+  await app.byId('btnPositive').click();
+  await expect(app.byText('Ratna Santoso')).toBeVisible();
+  await chooseCourier(app);
+  await goToPayment(app);
+  await app.byId('buttonPay').click();
+  await app.expectRoute('DepositPinInputScreen');
+  changeAddress(shop, member, 'ad-502', { receiver: 'Tante Ratna' });
+  await enterPin(app);
+  await expectInCart('Alamat pengiriman telah berubah');
+  expect(balance()).toBe(900_000);
+
+  await expect(app.byText('Tante Ratna')).toBeVisible();
+  await chooseCourier(app);
+  const shown = await goToPayment(app);
+  await app.byId('buttonPay').click();
+  await enterPin(app);
+  await expectOneOrder(sandbox, shown);
+  expect(rupiah(900_000 - balance())).toBe(shown);
 });
 
 test('a refusal keeps the cart, and an answer without an order is no refusal', async ({ app, sandbox }) => {

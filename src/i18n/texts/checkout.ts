@@ -34,6 +34,8 @@ export const checkoutTexts = {
       'Nama Anda akan tercantum sebagai pengirim barang dan akan dikenakan {{dropshipFee}} untuk biaya dropship.',
     no_address: 'Silakan mengisi data alamat untuk melanjutkan pemesanan',
     shipment_empty: 'Silakan pilih pengiriman untuk melanjutkan pembayaran',
+    address_changed: 'Alamat pengiriman telah berubah. Periksa kembali sebelum melanjutkan.',
+    voucher_changed: 'Potongan voucher telah berubah. Periksa kembali sebelum melanjutkan.',
     title: 'Pemesanan',
     cod: 'Cash on Delivery (COD)',
     cod_info:

@@ -12,6 +12,9 @@ export type LegacyMemberAddress =
 /** One text and perhaps a pin, which a non-empty `mapAddress` marks. */
 export type MemberAddress = GetMemberAddressQuery['getMemberAddress'][number];
 
+/** One of the member's address book, which an order names by its key. */
+export type SavedAddress = LegacyMemberAddress | MemberAddress;
+
 export interface AddressRegion {
   /** The GraphQL id. */
   id: string;
@@ -61,7 +64,7 @@ export type AddressFormType = 'add' | 'edit' | 'dropship' | 'editdropship';
 export type AddressRoutes = {
   AddressScreen: {
     type: AddressFormType;
-    address?: LegacyMemberAddress | MemberAddress;
+    address?: SavedAddress;
     primary?: boolean;
     /** Runs when the member confirms the success dialog of "add" or "edit". */
     onSuccess?: () => void;

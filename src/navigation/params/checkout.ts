@@ -3,7 +3,7 @@ import type { CheckoutTypeFragment } from '@/graphql/generated/operations';
 import type { CheckoutEventInput, CheckoutTypeOptionType } from '@/graphql/generated/schema';
 import type { ServerLine } from '@/state/cart/cart';
 import type { DropshipAddress } from './address';
-import type { OrderData, ShownGoods } from './deposit';
+import type { OrderData, ShownOrder } from './deposit';
 
 export type FeeBand = NonNullable<CheckoutTypeFragment['fees']>[number];
 export type Store = CheckoutTypeFragment['stores'][number];
@@ -83,9 +83,7 @@ export interface CheckoutPaymentParams {
   branchId?: number;
   /** Ready to send. Only a flash sale's has `eventLegacyId`. */
   input: OrderData | CheckoutEventInput;
-  goods: readonly ShownGoods[];
-  /** Already capped. */
-  voucherDiscount?: number;
+  shown: ShownOrder;
   /** Closes the checkout screen and everything above it. */
   goBack?: () => void;
 }

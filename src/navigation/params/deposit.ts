@@ -5,8 +5,10 @@ import type {
   CheckoutPickupInput,
   DepositActivityAddDepositActivityWithdrawalInput,
   DepositActivityType,
+  ValidateCheckoutVoucherRequestInput,
 } from '@/graphql/generated/schema';
 import type { CartMirrorLine } from '@/state/cart/cart';
+import type { SavedAddress } from './address';
 
 /** What the PIN set-up screen is asked to do. */
 export enum Feature {
@@ -24,6 +26,15 @@ export interface ShownGoods {
   price: number;
 }
 
+/** What the customer was shown of the things that an order names only by id or code. */
+export interface ShownOrder {
+  /** A flash sale has none. */
+  goods: readonly ShownGoods[];
+  address?: SavedAddress;
+  /** One that gives a discount, which is already capped. */
+  voucher?: { request: ValidateCheckoutVoucherRequestInput; discount: number };
+}
+
 type MessageListener = (message: string) => void;
 
 export type DepositRoutes = {
@@ -35,8 +46,8 @@ export type DepositRoutes = {
     depositActivityId?: string;
     withdrawData?: DepositActivityAddDepositActivityWithdrawalInput;
     orderData?: OrderData;
-    /** Those of `orderData`. */
-    goods?: readonly ShownGoods[];
+    /** That of `orderData`. */
+    shown?: ShownOrder;
     invoiceType?: IDInvoiceType;
     /** Hears that the PIN was right: from then on deposit may have moved, whatever answer follows. */
     onSpendListener?: () => void;

@@ -1,7 +1,7 @@
 import { IDInvoiceType } from '@/config/constants';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { recapCartOrderFinish, selectedLines, skuCodeOf } from '@/features/cart/cartRules';
-import { isPickup } from '@/features/orders/placing/invoiceTypes';
+import { isPickup, needsAddress } from '@/features/orders/placing/invoiceTypes';
 import type {
   CheckoutCheckoutSsdInput,
   CheckoutCodInput,
@@ -9,8 +9,10 @@ import type {
 } from '@/graphql/generated/schema';
 import type { DropshipAddress } from '@/navigation/params/address';
 import type { CheckoutPaymentParams } from '@/navigation/params/checkout';
+import type { ShownOrder } from '@/navigation/params/deposit';
 import { addressKey, type CheckoutAddress, isDropshipAddress } from './address/chosenAddress';
-import type { Purchase } from './purchase';
+import { type Purchase, shownLines } from './purchase';
+import { voucherRequest } from './voucher/voucherRules';
 
 export interface Choices {
   address?: CheckoutAddress;
@@ -78,4 +80,19 @@ export function checkoutCall(
     return { kind: 'payment', input: { address: toRecipient(address), ...shipment, ...sender } };
   }
   return undefined;
+}
+
+/** What goes along with the order, for the shop to be asked whether it still holds. */
+export function shownOrder(
+  purchase: Purchase,
+  { address, courier, voucher }: Choices,
+  discount: number,
+): ShownOrder {
+  const { invoiceType, flashItem } = purchase;
+  const request = voucherRequest(purchase, voucher.code, courier?.code);
+  return {
+    goods: flashItem ? [] : shownLines(purchase),
+    address: needsAddress(invoiceType) && address && !isDropshipAddress(address) ? address : undefined,
+    voucher: FeatureFlags.checkout_voucher && discount > 0 ? { request, discount } : undefined,
+  };
 }

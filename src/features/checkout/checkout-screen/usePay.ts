@@ -2,20 +2,19 @@ import { type RefObject, useEffect, useState } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
 import type { MessageDialogHandle } from '@/components/dialogs/MessageDialog';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
-import { FeatureFlags } from '@/config/FeatureFlags';
 import type { AppError } from '@/core/errors/AppError';
 import { OrderGenerateInvoiceSentry } from '@/core/reporting/transactions';
 import { goesByCourier, needsAddress } from '@/features/orders/placing/invoiceTypes';
 import { useCheckoutCodViewModel, useCheckoutSsdViewModel } from '@/features/orders/placing/orderViewModels';
 import { unknownResult } from '@/features/orders/placing/unknownResult';
-import { PRICE_CHANGED, usePriceCheck } from '@/features/orders/placing/usePriceCheck';
+import { NOT_AS_SHOWN, useOrderCheck } from '@/features/orders/placing/useOrderCheck';
 import { usePurchaseExits } from '@/features/orders/placing/usePurchaseExits';
 import { type TranslationKey, translate } from '@/i18n/translator';
 import type { CheckoutPaymentParams } from '@/navigation/params/checkout';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useHoldRoute } from '@/navigation/useHoldRoute';
-import { type Choices, checkoutCall } from './checkoutInputs';
-import { type Purchase, shownLines } from './purchase';
+import { type Choices, checkoutCall, shownOrder } from './checkoutInputs';
+import type { Purchase } from './purchase';
 import type { Section } from './useSectionScroll';
 
 interface Options extends Choices {
@@ -46,20 +45,20 @@ export function usePay({ purchase, shippingCost, discount, toast, scrollTo, dial
   function onError({ code, message, isUnanswered }: AppError) {
     if (message === undefined) return;
     if (isUnanswered) showUnknown();
-    else if (code !== PRICE_CHANGED) showFailure(message || undefined);
+    else if (code !== NOT_AS_SHOWN) showFailure(message || undefined);
     else {
       const positiveButton = { name: translate('ok'), onClick: exits.returnToCart };
       dialog.current?.showAlert({ message, positiveButton });
     }
   }
 
-  const goods = shownLines(purchase);
-  const checkPrices = usePriceCheck(goods);
-  const [checkoutCod, cod] = useCheckoutCodViewModel(checkPrices, {
+  const shown = shownOrder(purchase, choices, discount);
+  const checkOrder = useOrderCheck(shown);
+  const [checkoutCod, cod] = useCheckoutCodViewModel(checkOrder, {
     onSuccess: (answer) => (answer?.order?.code ? exits.showOrder(answer.order.code) : showUnknown()),
     onError,
   });
-  const [checkoutSsd, ssd] = useCheckoutSsdViewModel(checkPrices, {
+  const [checkoutSsd, ssd] = useCheckoutSsdViewModel(checkOrder, {
     onSuccess(answer) {
       if (answer?.isSuccess) exits.showSelfRequest();
       else if (answer?.isSuccess === false) showFailure();
@@ -83,8 +82,7 @@ export function usePay({ purchase, shippingCost, discount, toast, scrollTo, dial
       totalBiayaPengiriman: shippingCost ?? 0,
       branchId: purchase.route.cityChosenMethod?.IDBranch,
       input,
-      goods,
-      voucherDiscount: FeatureFlags.checkout_voucher ? discount : 0,
+      shown,
       goBack: navigation.goBack,
     });
   }

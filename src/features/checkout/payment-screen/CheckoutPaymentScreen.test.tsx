@@ -17,7 +17,7 @@ const PURCHASE: CheckoutPaymentParams = {
   total: 150_000,
   totalBiayaPengiriman: 9_000,
   input: { ...COURIER, optionId: 'none', skuList: [] },
-  goods: [],
+  shown: { goods: [] },
 };
 
 const openStep = (params: CheckoutPaymentParams) =>

@@ -28,7 +28,7 @@ test.each([
     shippingMethod: { invoice_type: type, name },
     total: 150_000,
     totalBiayaPengiriman: 9_000,
-    voucherDiscount: 25_000,
+    shown: { goods: [], voucher: { request: { voucherCode: 'HEMAT', items: [] }, discount: 25_000 } },
   };
   expect(costsOf(purchase, insurance).amountToPay).toBe(amountToPay);
 });

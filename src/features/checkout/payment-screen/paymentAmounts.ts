@@ -4,20 +4,17 @@ import type { PaymentShare } from '@/features/checkout/PaymentShare';
 import type { CheckoutPaymentParams } from '@/navigation/params/checkout';
 import type { InvoiceInformation } from '@/state/checkout/kordaviInfo';
 
-type Purchase = Pick<
-  CheckoutPaymentParams,
-  'shippingMethod' | 'total' | 'totalBiayaPengiriman' | 'voucherDiscount'
->;
+type Purchase = Pick<CheckoutPaymentParams, 'shippingMethod' | 'total' | 'totalBiayaPengiriman' | 'shown'>;
 
 export function costsOf(
-  { shippingMethod, total, totalBiayaPengiriman, voucherDiscount = 0 }: Purchase,
+  { shippingMethod, total, totalBiayaPengiriman, shown }: Purchase,
   insurance: InvoiceInformation['insurance_information'],
 ) {
   const rows: Charges = {
     totalAmount: total,
     shippingAmount: totalBiayaPengiriman,
     ...surchargesOf(shippingMethod, insurance),
-    voucherDiscount,
+    voucherDiscount: shown.voucher?.discount ?? 0,
   };
   return { rows, amountToPay: amountToPay(rows) };
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useOnChange } from '@/components/hooks/useOnChange';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { useBranchesForStock } from '@/core/branch/useBranchViewModel';
@@ -32,7 +31,6 @@ export function useDepositOffer(legacyBranchId: number | undefined, onPinError: 
     else loadPinStatus();
   }
   useOnMount(load);
-  useOnChange(pinStatus, () => setDeclined(false));
 
   const amount = balance?.value ?? 0;
   const hasNone = branches.data && (!branchId || (balance !== undefined && amount <= 0));

@@ -10,8 +10,8 @@ import {
   useCheckoutEventViewModel,
 } from '@/features/orders/placing/orderViewModels';
 import { unknownResult } from '@/features/orders/placing/unknownResult';
+import { useOrderCheck } from '@/features/orders/placing/useOrderCheck';
 import { usePlaceOrder } from '@/features/orders/placing/usePlaceOrder';
-import { usePriceCheck } from '@/features/orders/placing/usePriceCheck';
 import { usePurchaseExits } from '@/features/orders/placing/usePurchaseExits';
 import { translate } from '@/i18n/translator';
 import { Feature } from '@/navigation/params/deposit';
@@ -27,7 +27,7 @@ const ROUTE = 'CheckoutPaymentScreen';
 
 export function usePaymentScreen() {
   const params = useRouteParams(ROUTE);
-  const { input, goods, shippingMethod, branchId } = params;
+  const { input, shown, shippingMethod, branchId } = params;
   const isFlashSale = 'eventLegacyId' in input;
   const navigation = useAppNavigation();
   const exits = usePurchaseExits();
@@ -75,8 +75,9 @@ export function usePaymentScreen() {
       dialog.current?.showAlert({ message, positiveButton: { name: 'OK', onClick: leaveCheckout } });
     },
   };
-  const [placeOrder, { isPlacingOrder }] = usePlaceOrder(usePriceCheck(goods), listener);
-  const [checkoutEvent, event] = useCheckoutEventViewModel(listener);
+  const checkOrder = useOrderCheck(shown);
+  const [placeOrder, { isPlacingOrder }] = usePlaceOrder(checkOrder, listener);
+  const [checkoutEvent, event] = useCheckoutEventViewModel(checkOrder, listener);
   const isOrdering = isPlacingOrder || Boolean(event.loading);
   const { hold } = useHoldRoute(isOrdering);
 
@@ -93,7 +94,7 @@ export function usePaymentScreen() {
         depositActivityType: 'SHOPPING',
         invoiceType,
         orderData: input,
-        goods,
+        shown,
       });
     } else if (placeOrder(invoiceType, input)) hold();
     OrderGenerateInvoiceSentry.finishPrepareProcessSpan();

@@ -7,8 +7,8 @@ import { useDepositActivityAccept, useWihdrawDeposit } from '@/features/deposit/
 import { usePinEntry } from '@/features/deposit/pin-entry/usePinEntry';
 import { usePinToken } from '@/features/member/pin/usePinToken';
 import { unknownResult } from '@/features/orders/placing/unknownResult';
+import { useOrderCheck } from '@/features/orders/placing/useOrderCheck';
 import { usePlaceOrder } from '@/features/orders/placing/usePlaceOrder';
-import { usePriceCheck } from '@/features/orders/placing/usePriceCheck';
 import { usePurchaseExits } from '@/features/orders/placing/usePurchaseExits';
 import { translate } from '@/i18n/translator';
 import { useAppNavigation, useRouteParams } from '@/navigation/useAppNavigation';
@@ -21,7 +21,7 @@ export function useDepositPinInput() {
     depositActivityId,
     withdrawData,
     orderData,
-    goods,
+    shown,
     invoiceType,
     onSpendListener,
   } = useRouteParams('DepositPinInputScreen');
@@ -84,7 +84,7 @@ export function useDepositPinInput() {
   const listener = { onSuccess: followActivity, onUnanswered: showUnknown, onError };
   const [accept, { isLoadingAcceptDepositActivity }] = useDepositActivityAccept(listener);
   const [withdraw, { isLoadingDepositWithdraw }] = useWihdrawDeposit(listener);
-  const [placeOrder, { isPlacingOrder }] = usePlaceOrder(usePriceCheck(goods), {
+  const [placeOrder, { isPlacingOrder }] = usePlaceOrder(useOrderCheck(shown), {
     onSuccess(placed) {
       const code = placed?.order?.code;
       if (!placed?.depositActivityId) return code ? showOrder(code) : showUnknown();

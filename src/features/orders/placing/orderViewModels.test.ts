@@ -19,7 +19,7 @@ import {
   useCheckoutPickupViewModel,
   useCheckoutSsdViewModel,
 } from './orderViewModels';
-import { type PriceCheck, usePriceCheck } from './usePriceCheck';
+import { type OrderCheck, useOrderCheck } from './useOrderCheck';
 
 const sandbox = setUpSandbox();
 
@@ -32,7 +32,7 @@ const member = () => demoMember(sandbox.shop, 'verified');
 function testLostAnswer<Input>(
   call: string,
   useViewModel: (
-    checkPrices: PriceCheck,
+    checkOrder: OrderCheck,
     listener: { onError: (error: AppError) => void },
   ) => readonly [(variables: { input: Input }) => void, unknown],
   inputOf: () => NoInfer<Input>,
@@ -43,7 +43,7 @@ function testLostAnswer<Input>(
     const before = ordersOf(sandbox.shop, member()).length;
     sandbox.faults.add({ call, mode: 'loseAnswer', times: 1 });
     const onError = jest.fn();
-    const [send] = renderHookWithApp(() => useViewModel(usePriceCheck([]), { onError })).result.current;
+    const [send] = renderHookWithApp(() => useViewModel(useOrderCheck(), { onError })).result.current;
 
     act(() => {
       send({ input: inputOf() });
@@ -80,17 +80,12 @@ testLostAnswer('checkoutPickup', useCheckoutPickupViewModel, () => ({
   skuList,
 }));
 
-testLostAnswer(
-  'checkoutEvent',
-  (_checkPrices, listener) => useCheckoutEventViewModel(listener),
-  () => ({
-    ...courier,
-    addressId,
-    skuId: DEAL_SKUS.open,
-    eventLegacyId:
-      findDeal(sandbox.shop, dealId(EVENT_KEYS.flashRunning, DEAL_SKUS.open))?.deal.legacyId ?? 0,
-  }),
-);
+testLostAnswer('checkoutEvent', useCheckoutEventViewModel, () => ({
+  ...courier,
+  addressId,
+  skuId: DEAL_SKUS.open,
+  eventLegacyId: findDeal(sandbox.shop, dealId(EVENT_KEYS.flashRunning, DEAL_SKUS.open))?.deal.legacyId ?? 0,
+}));
 
 testLostAnswer('checkoutCOD', useCheckoutCodViewModel, () => ({ addressId, skuList }));
 

@@ -16,8 +16,8 @@ import {
   CheckoutSsdDocument,
   type CheckoutSsdMutation,
 } from '@/graphql/generated/operations';
+import type { OrderCheck } from './useOrderCheck';
 import { useOrderEffects } from './useOrderEffects';
-import type { PriceCheck } from './usePriceCheck';
 
 type Listener<Answer> = ViewModelListener<DataOf<Answer> | undefined>;
 
@@ -35,14 +35,14 @@ function finishTrace(answer?: unknown): void {
 function useOrderViewModel<Answer extends object, Variables extends OperationVariables>(
   service: TypedDocumentNode<Answer, Variables>,
   listener: Listener<NoInfer<Answer>>,
-  checkPrices?: PriceCheck,
+  checkOrder: OrderCheck,
 ) {
   return createGraphqlViewModel({
     service,
     param: {
       ignoreWhileLoading: true,
       async takeTurn(send) {
-        const refusal = await checkPrices?.();
+        const refusal = await checkOrder();
         return refusal ? { error: refusal } : send();
       },
       ...useOrderEffects(service),
@@ -60,20 +60,20 @@ function useOrderViewModel<Answer extends object, Variables extends OperationVar
   });
 }
 
-export const useCheckoutPickupViewModel = (checkPrices: PriceCheck, listener: PlacedOrderListener) =>
-  useOrderViewModel(CheckoutPickupDocument, listener, checkPrices);
+export const useCheckoutPickupViewModel = (checkOrder: OrderCheck, listener: PlacedOrderListener) =>
+  useOrderViewModel(CheckoutPickupDocument, listener, checkOrder);
 
-export const useCheckoutOnlineStandardViewModel = (checkPrices: PriceCheck, listener: PlacedOrderListener) =>
-  useOrderViewModel(CheckoutOnlineStandardDocument, listener, checkPrices);
+export const useCheckoutOnlineStandardViewModel = (checkOrder: OrderCheck, listener: PlacedOrderListener) =>
+  useOrderViewModel(CheckoutOnlineStandardDocument, listener, checkOrder);
 
-export const useCheckoutOnlineDropshipViewModel = (checkPrices: PriceCheck, listener: PlacedOrderListener) =>
-  useOrderViewModel(CheckoutOnlineDropshipDocument, listener, checkPrices);
+export const useCheckoutOnlineDropshipViewModel = (checkOrder: OrderCheck, listener: PlacedOrderListener) =>
+  useOrderViewModel(CheckoutOnlineDropshipDocument, listener, checkOrder);
 
-export const useCheckoutEventViewModel = (listener: PlacedOrderListener) =>
-  useOrderViewModel(CheckoutEventDocument, listener);
+export const useCheckoutEventViewModel = (checkOrder: OrderCheck, listener: PlacedOrderListener) =>
+  useOrderViewModel(CheckoutEventDocument, listener, checkOrder);
 
-export const useCheckoutCodViewModel = (checkPrices: PriceCheck, listener: Listener<CheckoutCodMutation>) =>
-  useOrderViewModel(CheckoutCodDocument, listener, checkPrices);
+export const useCheckoutCodViewModel = (checkOrder: OrderCheck, listener: Listener<CheckoutCodMutation>) =>
+  useOrderViewModel(CheckoutCodDocument, listener, checkOrder);
 
-export const useCheckoutSsdViewModel = (checkPrices: PriceCheck, listener: Listener<CheckoutSsdMutation>) =>
-  useOrderViewModel(CheckoutSsdDocument, listener, checkPrices);
+export const useCheckoutSsdViewModel = (checkOrder: OrderCheck, listener: Listener<CheckoutSsdMutation>) =>
+  useOrderViewModel(CheckoutSsdDocument, listener, checkOrder);

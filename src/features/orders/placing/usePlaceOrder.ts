@@ -7,13 +7,13 @@ import {
   useCheckoutOnlineStandardViewModel,
   useCheckoutPickupViewModel,
 } from './orderViewModels';
-import type { PriceCheck } from './usePriceCheck';
+import type { OrderCheck } from './useOrderCheck';
 
 /** Places a pickup, courier or dropship order. `placeOrder` answers false, and sends nothing, for any other kind. */
-export function usePlaceOrder(checkPrices: PriceCheck, listener: PlacedOrderListener) {
-  const [checkoutPickup, pickup] = useCheckoutPickupViewModel(checkPrices, listener);
-  const [checkoutOnline, online] = useCheckoutOnlineStandardViewModel(checkPrices, listener);
-  const [checkoutDropship, dropship] = useCheckoutOnlineDropshipViewModel(checkPrices, listener);
+export function usePlaceOrder(checkOrder: OrderCheck, listener: PlacedOrderListener) {
+  const [checkoutPickup, pickup] = useCheckoutPickupViewModel(checkOrder, listener);
+  const [checkoutOnline, online] = useCheckoutOnlineStandardViewModel(checkOrder, listener);
+  const [checkoutDropship, dropship] = useCheckoutOnlineDropshipViewModel(checkOrder, listener);
 
   function placeOrder(invoiceType: IDInvoiceType | undefined, input: OrderData): boolean {
     if (isPickup(invoiceType)) checkoutPickup({ input });

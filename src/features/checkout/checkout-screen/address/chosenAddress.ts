@@ -1,7 +1,5 @@
 import { canonicalStringify } from '@apollo/client/utilities';
-import type { DropshipAddress, LegacyMemberAddress, MemberAddress } from '@/navigation/params/address';
-
-type SavedAddress = LegacyMemberAddress | MemberAddress;
+import type { DropshipAddress, SavedAddress } from '@/navigation/params/address';
 
 export type CheckoutAddress = SavedAddress | DropshipAddress;
 

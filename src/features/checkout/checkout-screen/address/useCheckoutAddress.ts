@@ -78,6 +78,9 @@ export function useCheckoutAddress(
   );
   const isListNeeded = needsAddress(invoiceType) && !isDropship;
   const error = isListNeeded ? list.error : undefined;
+  const isLoading = isListNeeded && (isChanging || list.loading !== false);
+  // What is on the screen stays, also when another phone makes a different address the primary one.
+  if (saved && chosenKey === undefined && !isLoading && !error) setChosenKey(addressKey(saved));
 
   function closePicker() {
     reopensPicker.current = false;
@@ -96,7 +99,7 @@ export function useCheckoutAddress(
   return {
     current: isDropship ? dropshipAddress : error ? undefined : saved,
     failure: error && { message: translate('address.load_failed'), onRetry: load },
-    isLoading: isListNeeded && (isChanging || list.loading !== false),
+    isLoading,
     add() {
       if (isDropship) navigation.navigate('AddressScreen', { type: 'dropship', onAddDropshipAddress });
       else navigation.navigate('AddressScreen', { type: 'add' });
