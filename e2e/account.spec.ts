@@ -31,7 +31,7 @@ test('a customer registers after three refusals, and activates the account from 
   await app.byLabel('Email').fill('');
   await app.byLabel('Email').pressSequentially('Tania@example.com ');
   await register.click();
-  await expect(app.byText('Nomor HP sudah terdaftar.')).toBeVisible();
+  await expect(app.byText(/^Nomor HP sudah terdaftar\..*hubungi Customer Service/s)).toBeVisible();
   await expect(register).toBeDisabled();
   await app.byLabel('Nomor HP').fill('');
   await app.byLabel('Nomor HP').pressSequentially('+62 813-7770-0011');
@@ -58,6 +58,32 @@ test('a customer registers after three refusals, and activates the account from 
   await expect.poll(async () => (await app.slice('profile')).payload.data?.user.is_verified).toBe(true);
   await button(app, 'Deposit').click();
   await app.expectRoute('DepositScreen');
+});
+
+test('a member who mistyped the e-mail address corrects it, and then gets to the orders', async ({
+  app,
+  sandbox,
+}) => {
+  await app.openShop({ member: 'unverified' });
+  await app.openTab('AKUN');
+  await button(app, 'Edit Profile').click();
+  await button(app, 'edit Email').click();
+  await app.byLabel('Email baru').fill('sari.baru@example.com');
+  await app.byLabel('Password').fill('belanja123');
+  await button(app, 'Ubah Email').click();
+  await app.device('openLink', (await messageTo(sandbox, 'sari.baru@example.com')).link);
+  await expect(app.byText('Berhasil mengubah email Anda')).toBeVisible();
+  await app.byId('btnBack').click();
+
+  await app.openTab('AKUN');
+  await button(app, 'Riwayat Belanja').click();
+  await button(app, 'Verifikasi').click();
+  const { code } = await messageTo(sandbox, 'sari.baru@example.com', 2);
+  await dismissDialog(app);
+  await app.byLabel('Kode verifikasi').fill(code);
+  await button(app, 'VERIFIKASI').click();
+  await button(app, 'Riwayat Belanja').click();
+  await app.expectRoute('PurchaseHistoryScreen');
 });
 
 test('a registration whose answer was lost goes on at the next try, but not into the account of another', async ({

@@ -144,7 +144,7 @@ test('what the shop has taken holds while the profile is lost, which loads when 
   await app.openTab('AKUN');
   const newsletter = app.byLabel('Subscribe Newsletter');
   await expect(newsletter).toBeDisabled();
-  await button(app, 'Edit Profile').click();
+  await button(app, 'Riwayat Belanja').click();
   await button(app, 'Verifikasi').click();
   const { code } = await messageTo(sandbox, member.email);
   await dismissDialog(app);
@@ -197,8 +197,9 @@ for (const ending of ['a logout', 'an expired session']) {
     await expect(button(app, 'Atur PIN Deposit')).toBeVisible();
     const newsletter = app.byLabel('Subscribe Newsletter');
     await newsletter.click();
-    await expect.poll(() => member.pushNotif).toBe(false);
-    expect((await app.records()).topics).toContainEqual({ topic: 'pushNotif', isSubscribed: false });
+    await expect
+      .poll(async () => (await app.records()).topics)
+      .toContainEqual({ topic: 'pushNotif', isSubscribed: false });
 
     await button(app, 'Edit Profile').click();
     await uploadPhoto(app, Buffer.alloc(1_500_001));

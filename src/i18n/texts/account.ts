@@ -39,6 +39,7 @@ export const accountTexts = {
   },
   register: {
     phone: `Contoh: ${settings.shop.examplePhone}`,
+    own_phone: 'Jika nomor ini milik Anda, hubungi Customer Service.',
     password: 'Min. terdiri dari 6 karakter',
     fullName: 'Nama Lengkap',
     subscribe: 'Subscribe Newsletter Kami',

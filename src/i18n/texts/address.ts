@@ -1,3 +1,5 @@
+const ALLOWED_SIGNS = "Gunakan huruf, angka, dan tanda . , ' - / ( )";
+
 export const addressTexts = {
   choose_branch: {
     title: 'Tentukan Lokasi Toko Terdekat',
@@ -26,20 +28,20 @@ export const addressTexts = {
     deleted: 'Alamat berhasil dihapus',
     postal_code_error_message: 'Kode pos harus di isi',
     full_name_error_message: 'Nama lengkap harus di isi',
-    full_name_invalid_error_message: 'Nama lengkap tidak valid',
+    full_name_invalid_error_message: `Nama lengkap tidak valid.\n${ALLOWED_SIGNS}`,
     phone_number_error_message: 'Nomor telepon harus di isi',
     phone_number_invalid_error_message: 'Nomor telepon tidak valid',
-    top_invalid_error_message: 'Alamat tidak valid',
+    top_invalid_error_message: `Alamat tidak valid.\n${ALLOWED_SIGNS}`,
     top_too_long_error_message: 'Alamat terlalu panjang, mohon dipersingkat',
     top_error_message: 'Alamat harus di isi',
     region_error_message: 'Kota/Kecamatan harus di isi',
     postal_code_invalid_error_message: 'Kode pos tidak valid',
     shipper_full_name_error_message: 'Nama pengirim harus di isi',
     shipper_phone_number__error_message: 'Nomor telepon harus di isi',
-    shipper_full_name_invalid_error_message: 'Nama pengirim tidak valid',
+    shipper_full_name_invalid_error_message: `Nama pengirim tidak valid.\n${ALLOWED_SIGNS}`,
     shipper_phone_number_invalid_error_message: 'Nomor telepon pengirim tidak valid',
     receiver_full_name_error_message: 'Nama penerima harus di isi',
-    receiver_full_name_invalid_error_message: 'Nama penerima tidak valid',
+    receiver_full_name_invalid_error_message: `Nama penerima tidak valid.\n${ALLOWED_SIGNS}`,
     empty_address: 'Anda belum memiliki alamat yang tersimpan',
     add_address: 'Silakan tambahkan alamat Anda terlebih dahulu untuk mempermudah proses transaksi.',
     receiver_name: 'Nama Penerima',

@@ -7,9 +7,10 @@ import { theme } from '@/theme/theme';
 import { ProfileRowItem, SwitchButton } from './menuRows';
 import type { AccountTab } from './useAccountTab';
 
-const ACCOUNT_ROWS = [
-  ['navigation.edit_profile', Images.editProfile, 'EditProfileScreen'],
-  ['navigation.change_password', Images.changePasswordProfile, 'UbahPasswordScreen'],
+const PASSWORD_ROW = [
+  'navigation.change_password',
+  Images.changePasswordProfile,
+  'UbahPasswordScreen',
 ] as const;
 
 const SHOPPING_ROWS = [
@@ -21,7 +22,7 @@ const SHOPPING_ROWS = [
   ['navigation.setting_address', Images.alamatProfile, 'SettingAddressScreen'],
 ] as const;
 
-type GatedRow = (typeof ACCOUNT_ROWS | typeof SHOPPING_ROWS)[number];
+type GatedRow = typeof PASSWORD_ROW | (typeof SHOPPING_ROWS)[number];
 
 export function AccountMenu({ tab }: { tab: AccountTab }) {
   const gatedRow = ([text, picture, route]: GatedRow) => (
@@ -36,7 +37,12 @@ export function AccountMenu({ tab }: { tab: AccountTab }) {
   return (
     <View style={styles.menu}>
       <Card style={styles.card}>
-        {ACCOUNT_ROWS.map(gatedRow)}
+        <ProfileRowItem
+          text={translate('navigation.edit_profile')}
+          imgSource={Images.editProfile}
+          onPress={tab.openProfile}
+        />
+        {gatedRow(PASSWORD_ROW)}
         {tab.hasPin && (
           <ProfileRowItem
             text={translate('deposit_pin.setup_title')}

@@ -86,6 +86,8 @@ export function useAccountTab() {
     hasPin: pinStatus === MemberPinStatus.Active || pinStatus === MemberPinStatus.Blocked,
     newsletter: useNewsletter(user, toastRef),
     openIfVerified,
+    // Also for the unverified, whose code may have gone to a mistyped address.
+    openProfile: () => navigation.navigate('EditProfileScreen'),
     openPin,
     openDeletion: () => navigation.navigate('DeleteAccountScreen'),
     openShopPage: useOpenShopPage(),

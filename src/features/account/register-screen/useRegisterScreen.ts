@@ -49,7 +49,8 @@ export function useRegisterScreen() {
 
   function showFailure(code: string, message: string) {
     const refusedField = fields.get(code);
-    if (refusedField) refusedField.refuse(message);
+    if (refusedField === phone) phone.refuse(`${message}\n${translate('register.own_phone')}`);
+    else if (refusedField) refusedField.refuse(message);
     else if (REFUSED_AS_DUPLICATE.includes(code)) {
       showAlertEmailDuplicate(dialogRef, openSignInForm, focusEmailSoon);
     } else if (message) {
