@@ -35,7 +35,8 @@ const typeOf = ({ name }: Section) => name;
 
 export function HomeList<Entry extends Section>({ entries, scrollProps, ...listProps }: Props<Entry>) {
   const list = useRef<ListHandle<Entry>>(null);
-  useHomeTabHandlers(() => list.current?.scrollToOffset({ offset: 0, animated: true }));
+  // By index, as rows that change their height on the way up would end a scroll to an offset.
+  useHomeTabHandlers(() => list.current?.scrollToIndex({ index: 0, animated: true }));
 
   return (
     <List

@@ -23,7 +23,7 @@ test.each([
   ['six videos', answered({ videoShopping: videos(6) }), ['VideoViral']],
   ['six videos, reloading', answered({ videoShopping: videos(6) }, true), ['VideoViral']],
 ])('the sections listed for sources that are %s', (_case, state, names) => {
-  const entries = sectionEntries(sourcesIn(state)).flat();
+  const entries = sectionEntries(sourcesIn(state)).flatMap(([, section]) => section);
   expect(entries.map(({ name }) => name)).toEqual(['EmailVerification', ...names]);
 });
 

@@ -38,8 +38,10 @@ interface Recommendations {
 
 const when = (isListed: unknown, entry: HomeEntry) => (isListed ? [entry] : []);
 
-/** The entries of each section, from the top of the page down. */
-export function sectionEntries(sources: HomeSources): HomeEntry[][] {
+type Section = readonly [source: ViewModelState<unknown>, entries: HomeEntry[]];
+
+/** From the top of the page down. */
+export function sectionEntries(sources: HomeSources): Section[] {
   const field = <Name extends keyof HomeSources>(name: Name) => sources[name].data?.[name] ?? undefined;
   const banner = field('banner');
   const announcement = field('announcement') ?? [];
@@ -52,17 +54,20 @@ export function sectionEntries(sources: HomeSources): HomeEntry[][] {
   const isBannerComing = isOnItsWay(sources.banner);
   return [
     [
-      { name: 'EmailVerification' },
-      ...when(banner?.slide.length || isBannerComing, { name: 'ComponentBanner', data: banner?.slide }),
-      ...when(banner || isBannerComing, { name: 'SmallBanner', data: banner?.side }),
+      sources.banner,
+      [
+        { name: 'EmailVerification' },
+        ...when(banner?.slide.length || isBannerComing, { name: 'ComponentBanner', data: banner?.slide }),
+        ...when(banner || isBannerComing, { name: 'SmallBanner', data: banner?.side }),
+      ],
     ],
-    when(announcement.length, { name: 'Announcement', data: announcement }),
-    when(values.length, { name: 'TorvakValue', data: values }),
-    when(parade || isOnItsWay(sources.parade), { name: 'Parade', data: parade }),
-    longBanner ? [{ name: 'Banner', data: longBanner }] : [],
-    when(categories.length, { name: 'PopularCategories', data: categories }),
-    videoEntry(field('videoShopping'), isOnItsWay(sources.videoShopping)),
-    when(terms.length, { name: 'MostSearched', data: terms }),
+    [sources.announcement, when(announcement.length, { name: 'Announcement', data: announcement })],
+    [sources.torvakValue, when(values.length, { name: 'TorvakValue', data: values })],
+    [sources.parade, when(parade || isOnItsWay(sources.parade), { name: 'Parade', data: parade })],
+    [sources.longBanner, longBanner ? [{ name: 'Banner', data: longBanner }] : []],
+    [sources.categoryPopular, when(categories.length, { name: 'PopularCategories', data: categories })],
+    [sources.videoShopping, videoEntry(field('videoShopping'), isOnItsWay(sources.videoShopping))],
+    [sources.mostSearch, when(terms.length, { name: 'MostSearched', data: terms })],
   ];
 }
 

@@ -79,17 +79,6 @@ export function useHomeFeed() {
   useHomeLoading(startAnew, () => load('top'));
   useOnChange(isPainted, () => load('rest'));
 
-  // From the top of the page down, like the entries.
-  const [turn, startOver] = useTurn([
-    banner,
-    announcement,
-    torvakValue,
-    parade,
-    longBanner,
-    categoryPopular,
-    videoShopping,
-    mostSearch,
-  ]);
   const parts = useMemo(
     () =>
       sectionEntries({
@@ -104,10 +93,11 @@ export function useHomeFeed() {
       }),
     [announcement, banner, longBanner, categoryPopular, torvakValue, videoShopping, mostSearch, parade],
   );
+  const [turn, startOver] = useTurn(parts.map(([source]) => source));
   const rows = useMemo(() => recommendationEntries({ products, isLoading }), [products, isLoading]);
   const isFilled = turn === parts.length;
   const entries = useMemo(() => {
-    const sections = parts.slice(0, turn + 1).flat();
+    const sections = parts.slice(0, turn + 1).flatMap(([, section]) => section);
     if (!isPainted) return sections.filter(({ name }) => DRAWN_FIRST.has(name));
     return [...sections, ...(isFilled ? rows : RECOMMENDATIONS_LOADING)];
   }, [parts, rows, turn, isFilled, isPainted]);

@@ -8,7 +8,7 @@ import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 import type { ProductVariantTexts } from '../model/ProductUi';
 import { fitName } from './cardRules';
-import { cardStyles, NAME_LINE_HEIGHT } from './cardStyles';
+import { cardStyles, NAME_LINE_HEIGHT, scaledHeight } from './cardStyles';
 import { VariantChips } from './VariantChips';
 
 interface Props {
@@ -49,7 +49,7 @@ function FittedName({ name, code }: Pick<Props, 'name' | 'code'>) {
     );
   }
   return (
-    <View style={styles.measuring}>
+    <View style={[styles.measuring, { height: scaledHeight(2 * NAME_LINE_HEIGHT) }]}>
       <MeasuredText {...look} color={Colors.transparent} onLines={setLines} style={styles.unseen}>
         {name}
       </MeasuredText>
@@ -62,7 +62,7 @@ function FittedName({ name, code }: Pick<Props, 'name' | 'code'>) {
 }
 
 const styles = StyleSheet.create({
-  measuring: { height: 2 * NAME_LINE_HEIGHT, overflow: 'hidden' },
+  measuring: { overflow: 'hidden' },
   // Out of the flow, so that a long name does not stretch its card for one frame.
   unseen: { position: 'absolute', top: 0, left: 0, right: 0 },
   bars: { gap: theme.space.xxs },

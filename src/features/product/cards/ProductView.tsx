@@ -10,7 +10,7 @@ import { discountLabel, hasPieces } from '../model/productRules';
 import { CornerTag } from './CornerTag';
 import { ActionButton, FlashSaleButton } from './cardButtons';
 import { archiveId } from './cardRules';
-import { cardFrame, cardStyles } from './cardStyles';
+import { cardFrame, cardStyles, scaledHeight } from './cardStyles';
 import { Image } from './Image';
 import { ProductText } from './ProductText';
 import { PriceBlock } from './prices';
@@ -64,7 +64,7 @@ export const ProductView = memo(function ProductView(props: Props) {
               code={group?.code ?? ''}
               withVariants
               variants={data.variants}
-              style={styles.name}
+              style={[styles.name, { minHeight: scaledHeight(60) }]}
             />
             {!isArchived && <Offer {...props} />}
           </View>
@@ -122,6 +122,6 @@ function buttonOf({ data, type, enableAddToCart, isFromPlp, ...handlers }: Props
 }
 
 const styles = StyleSheet.create({
-  name: { flexGrow: 0, minHeight: 60 },
+  name: { flexGrow: 0 },
   spread: { flexGrow: 1, justifyContent: 'space-between' },
 });

@@ -58,7 +58,9 @@ export function movedToBranch(state: ListState, route: ProductListParams, branch
 }
 
 export function withFilter(state: ListState, filter: FilterData): ListState {
-  const { search } = state;
+  // The category that a link has opened the list with goes as soon as the customer chooses another, or none.
+  const isKept = filter.category?.id === state.filter.category?.id;
+  const search = state.search && (isKept ? state.search : { ...state.search, category: null });
   // Taking away a category that was the only filter leaves the initial filter, yet must widen the list again.
   const isEmptied = search && isInitialFilter(filter) && !isInitialFilter(state.filter);
   return publish(state, isEmptied ? narrowSearch(search, filter) : search, filter);

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useDebounce } from '@/components/hooks/useDebounce';
-import { useOnChange } from '@/components/hooks/useOnChange';
+import { useFlagFell } from '@/components/hooks/useFlagFell';
 import type { ListHandle } from '@/components/lists/List';
 import { FeatureFlags } from '@/config/FeatureFlags';
 import { AnimationState, type SlidingBarHandle } from '../header/SlidingBar';
@@ -9,8 +9,8 @@ import { AnimationState, type SlidingBarHandle } from '../header/SlidingBar';
 const TO_TOP_DELAY_MS = 50;
 const COUNTDOWN_SPREADS_AT = 125;
 
-/** Slides the bar with the scrolling, and returns to the top when the list starts with another product. */
-export function useListScroll<Row>(firstProductId: string | undefined, isLoading: boolean) {
+/** Slides the bar with the scrolling, and returns to the top when the list is emptied, as for another search. */
+export function useListScroll<Row>(hasProducts: boolean, isLoading: boolean) {
   const list = useRef<ListHandle<Row>>(null);
   const bar = useRef<SlidingBarHandle>(null);
   const lastOffset = useRef(0);
@@ -20,7 +20,7 @@ export function useListScroll<Row>(firstProductId: string | undefined, isLoading
     list.current?.scrollToOffset({ offset: 0, animated: false });
     bar.current?.toggleAnimation(AnimationState.SHOW);
   }, TO_TOP_DELAY_MS);
-  useOnChange(firstProductId, (_id, before) => before && scrollToTop());
+  useFlagFell(hasProducts, scrollToTop);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;

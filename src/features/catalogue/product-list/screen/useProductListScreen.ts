@@ -38,7 +38,10 @@ export function useProductListScreen() {
   const list = useProductList(type, showMessage);
   const { eventDetail, facets } = list;
   const share = useShareList(eventDetail, showMessage);
-  const scroll = useListScroll<Row>((list.listProducts ?? list.eventProducts)?.[0]?.id, list.isLoading);
+  const scroll = useListScroll<Row>(
+    Boolean((list.listProducts ?? list.eventProducts)?.length),
+    list.isLoading,
+  );
 
   const branchSheet = useRef<BranchChooserSheetHandle>(null);
   const infoPromo = useRef<InfoPromoHandle>(null);

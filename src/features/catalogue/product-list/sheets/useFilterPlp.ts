@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { FilterChoice } from '../context/FilterData';
 import { useAction, useFilterData, useSearchData } from '../context/ProductListProvider';
 import {
+  isSameCategory,
   NOTHING_PENDING,
   type PendingFilter,
   parseBound,
@@ -43,7 +44,7 @@ export function useFilterPlp(
     pressColor: (color: FilterChoice) => change((now) => ({ colors: toggleChoice(now.colors, color) })),
     pressCategory: (node: FilterChoice) =>
       change(({ category }) => ({
-        category: node.path === category?.path ? { name: '', path: initialCategoryId ?? undefined } : node,
+        category: isSameCategory(node, category) ? { name: '', path: initialCategoryId ?? undefined } : node,
       })),
     typeBound: (bound: 'min' | 'max', text: string) =>
       change((now) => ({ price: { ...now.price, [bound]: parseBound(text) } })),
