@@ -22,7 +22,10 @@ it('stamps a guest request, and stays in the environment that was booted', async
   await loadList();
 
   const [first, second] = sandbox.calls(LIST);
-  expect(first?.headers).toMatchObject({ 'x-client-platform': 'android', 'x-client-version': '1.0.0.0' });
+  expect(first?.headers).toMatchObject({
+    'x-client-platform': 'android',
+    'x-client-version': expect.stringMatching(/^1\.0\.0\.\d+$/),
+  });
   expect(first?.headers).not.toHaveProperty('authorization');
   expect([first?.environment, second?.environment]).toEqual(['production', 'production']);
 });

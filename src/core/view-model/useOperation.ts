@@ -116,9 +116,10 @@ export function useOperation<Data extends object, Variables extends OperationVar
   const run = useCallback(
     async (
       variables: Variables | undefined,
-      isFollowUp: boolean,
-      isQuiet = false,
+      kind: 'request' | 'followUp' | 'quietFollowUp',
     ): Promise<Outcome<Data> | undefined> => {
+      const isFollowUp = kind !== 'request';
+      const isQuiet = kind === 'quietFollowUp';
       const { client, document, options } = latest.current;
       const before = getState();
       const page = requestedPage(variables);
@@ -193,12 +194,12 @@ export function useOperation<Data extends object, Variables extends OperationVar
     if (loading || !data || error || options.isOneOff || isMutationOperation(document)) return;
     // What no screen shows can wait, and a list would lose its later pages.
     if (!screen || requestedPage(variables) > 1 || heldPage(data) > 1) return;
-    if (absences.current < countAbsences()) void run(variables, true, true);
+    if (absences.current < countAbsences()) void run(variables, 'quietFollowUp');
   }, [screen, latest, run, getState]);
 
   const request = useCallback(
     async (...[variables]: VariablesArgument<Variables>) => {
-      const outcome = await run(variables, false);
+      const outcome = await run(variables, 'request');
       // The cache may have answered with what was read before a long absence.
       renew();
       return outcome;
@@ -210,7 +211,8 @@ export function useOperation<Data extends object, Variables extends OperationVar
     () =>
       onStale(document, () => {
         const { called, isPostponed } = getState();
-        if (called && !isPostponed && !latest.current.options.isOneOff) void run(firstPage.current, true);
+        if (called && !isPostponed && !latest.current.options.isOneOff)
+          void run(firstPage.current, 'followUp');
       }),
     [latest, document, run, getState],
   );
@@ -222,14 +224,14 @@ export function useOperation<Data extends object, Variables extends OperationVar
         const { called, loading, variables } = getState();
         if (!called || isMutationOperation(document)) return;
         if (options.isPublic) {
-          if (loading) void run(firstPage.current, true);
+          if (loading) void run(firstPage.current, 'followUp');
         } else if (isSignedIn && !options.isOneOff) {
           // A guest who signs in goes on looking at the same things, which may have other prices now.
           const isPostponed = screen?.isFocused() === false;
           isAwaited.current &&= loading;
           requests.current += 1;
           setState({ called, loading: true, isPostponed, variables });
-          if (!isPostponed) void run(firstPage.current, true);
+          if (!isPostponed) void run(firstPage.current, 'followUp');
         } else {
           // What a member asked for ends with them.
           requests.current += 1;
@@ -242,9 +244,9 @@ export function useOperation<Data extends object, Variables extends OperationVar
   const isLasting = !isMutationOperation(document) && !options.isOneOff;
   const askAgain = () => {
     const { loading, isPostponed, variables, error } = getState();
-    if (isPostponed) void run(firstPage.current, true);
+    if (isPostponed) void run(firstPage.current, 'followUp');
     // The screen itself may have asked already.
-    else if (error?.message && !loading) void run(variables, true);
+    else if (error?.message && !loading) void run(variables, 'followUp');
     else renew();
   };
   useOnReturn(state.called && isLasting ? askAgain : undefined);
@@ -262,7 +264,7 @@ export function useOperation<Data extends object, Variables extends OperationVar
         const lacksPage = requestedPage(held.variables) > heldPage(data);
         setState({ ...held, data, error: lacksPage ? held.error : undefined });
       },
-      onIncomplete: () => getState().loading || run(variables, true),
+      onIncomplete: () => getState().loading || run(variables, 'followUp'),
     });
   }, [isFollowing, client, document, variables, run, getState, setState]);
 
