@@ -13,6 +13,7 @@ import { type TranslationKey, translate } from '@/i18n/translator';
 import type { CheckoutPaymentParams } from '@/navigation/params/checkout';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useHoldRoute } from '@/navigation/useHoldRoute';
+import { destinationOf } from './address/chosenAddress';
 import { type Choices, checkoutCall, shownOrder } from './checkoutInputs';
 import type { Purchase } from './purchase';
 import type { Section } from './useSectionScroll';
@@ -104,13 +105,15 @@ export function usePay({ purchase, shippingCost, discount, toast, scrollTo, dial
   }
 
   // A tap is delivered late: by then an earlier one may have had its answer, or the screen may be closing.
-  const pay = useLatestCallback(() => {
+  const pay = useLatestCallback((seen: Choices['address']) => {
     if (isOrdering || isUnknown || !navigation.isFocused()) return;
+    // It agreed to the address of its own render. The customer sees the other one by now, and can press again.
+    if (destinationOf(seen) !== destinationOf(choices.address)) return;
     OrderGenerateInvoiceSentry.createTransaction('CheckoutScreen');
     OrderGenerateInvoiceSentry.createPrepareProcessSpan();
     if (checkout()) OrderGenerateInvoiceSentry.finishPrepareProcessSpan();
     else OrderGenerateInvoiceSentry.cancelTrannsaction();
   });
 
-  return { pay, isOrdering };
+  return { pay: () => pay(choices.address), isOrdering };
 }

@@ -79,7 +79,13 @@ it.each([
   ['refuses a smaller discount', VOUCHERS.product, 25_001, false, /^Potongan voucher/],
   ['lets a voucher pass that cannot be checked', VOUCHERS.minimumPrice, 100_000, true, undefined],
 ])('%s', async (_case, voucherCode, discount, isDown, refusal) => {
-  if (isDown) sandbox.faults.add({ call: 'ValidateCheckoutVoucher', mode: 'refuse', status: 503 });
+  if (isDown)
+    sandbox.faults.add({
+      call: 'ValidateCheckoutVoucher',
+      mode: 'refuse',
+      code: 'TOO_MANY_REQUESTS',
+      status: 429,
+    });
   const optionId = outletId('PICKUP', DEFAULT_BRANCH);
   const request = { voucherCode, optionId, items: [{ skuCode: plain, quantity: 1 }] };
   const message = await check({ voucher: { request, discount } });

@@ -76,11 +76,12 @@ export function useOrderCheck({ goods, address, voucher }: ShownOrder = { goods:
   async function judgeVoucher() {
     if (!voucher) return undefined;
     const { data, error } = (await validateVoucher({ requestBody: voucher.request })) ?? {};
-    if (error) return error.isUnanswered ? undefined : error.message;
+    const refusal = translate('checkout.voucher_changed');
+    // Any other failure, such as a lost connection, says nothing about the voucher.
+    if (error) return String(error.code).startsWith('VOUCHER_') ? error.message || refusal : undefined;
     const now = data?.validateCheckoutVoucher;
-    if (!now || (now.discountSkuPrice ?? 0) + (now.discountDeliveryPrice ?? 0) >= voucher.discount)
-      return undefined;
-    return translate('checkout.voucher_changed');
+    const saving = now && (now.discountSkuPrice ?? 0) + (now.discountDeliveryPrice ?? 0);
+    return saving != null && saving < voucher.discount ? refusal : undefined;
   }
 
   return async () => {
