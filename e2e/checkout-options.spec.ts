@@ -14,7 +14,7 @@ import {
 } from './support/checkout';
 import { expect, test } from './support/test';
 
-const { heavy, onlyOnline, plain } = SAMPLE_SKUS;
+const { heavy, onlyOnline, promo } = SAMPLE_SKUS;
 
 test('an overweight order is pointed to the sales contacts, and can be picked up', async ({
   app,
@@ -65,7 +65,7 @@ test('Makassar has no cash on delivery, and pre-orders what its store lacks', as
   expect(order).toMatchObject({ type: 'ONLINE', pickupBranch: { groupId: 'makassar' } });
 });
 
-test('a return keeps the chosen tab though a stock has changed, and asks no more for what has left the cart', async ({
+test('a return keeps the chosen tab though the stock has changed, shows a new price, and drops what has left the cart', async ({
   app,
   page,
   sandbox,
@@ -82,19 +82,21 @@ test('a return keeps the chosen tab though a stock has changed, and asks no more
     await expect.poll(reads).toBeGreaterThan(before);
   }
   await page.clock.install();
-  const quantities = { [plain]: 1, [onlyOnline]: 1 };
+  const quantities = { [promo]: 1, [onlyOnline]: 1 };
   await startCheckout(app, sandbox, quantities, { group: 'makassar', device: NO_DEPOSIT });
   await chooseStore(app, 'Pickup', 'Toko Makassar');
-  await expect(app.byId('txtTotal')).toHaveText('Rp470.000');
+  await expect(app.byId('txtTotal')).toHaveText('Rp770.000');
   await app.byId('btnHeaderSelection0').click();
 
-  for (const branch of BRANCHES) setQuantity(shop, requireSku(plain), branch, 7);
+  for (const branch of BRANCHES) setQuantity(shop, requireSku(promo), branch, 7);
+  const afterSale = shop.now() + 3 * 60 * 60;
+  Object.assign(shop, { now: () => afterSale });
   await stayAway();
-  await expect(app.byId('txtTotal')).toHaveText('Rp150.000');
+  await expect(app.byId('txtTotal')).toHaveText('Rp600.000');
   removeFromCart(memberCart(shop, demoMember(shop, 'verified')), [onlyOnline]);
   await stayAway();
   await expect(app.byId('txtStockEnoughtOrnot')).toHaveText('Semua stok mencukupi');
-  expect(asked()).toEqual([2, 2, 1]);
+  expect(asked()).toEqual([2, 2, 2, 1]);
   await confirmStore(app);
   await expectOneOrder(sandbox, await payByTransfer(app));
 });

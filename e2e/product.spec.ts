@@ -36,10 +36,10 @@ test('a guest picks a colour that is sold, shares it and puts two in the cart', 
   setQuantity(sandbox.shop, requireSku(SAMPLE_SKUS.inactiveColor), ONLINE_BRANCH, 5);
   await app.openShop();
   await findProduct(app, SAMPLE_SKUS.colors);
-  await app.byText('Hijau').click();
+  await app.byRole('radio', { name: /^Hijau/ }).click();
   await expect(app.byText('Untuk sementara produk ini tidak dijual.')).toBeVisible();
   await expect(app.byId('btnBuy')).toBeHidden();
-  await app.byText('Hitam Putih').click();
+  await app.byRole('radio', { name: /^Hitam Putih/ }).click();
   await expect(app.byId('viewInfoSku')).toContainText(SAMPLE_SKUS.twoTone);
 
   await app.byLabel('Bagikan').click();

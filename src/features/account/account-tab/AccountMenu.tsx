@@ -7,12 +7,6 @@ import { theme } from '@/theme/theme';
 import { ProfileRowItem, SwitchButton } from './menuRows';
 import type { AccountTab } from './useAccountTab';
 
-const PASSWORD_ROW = [
-  'navigation.change_password',
-  Images.changePasswordProfile,
-  'UbahPasswordScreen',
-] as const;
-
 const SHOPPING_ROWS = [
   ['navigation.history', Images.riwayatBelanjaProfile, 'PurchaseHistoryScreen'],
   ['navigation.saved_cart', Images.savedCartProfile, 'SavedCartScreen'],
@@ -22,18 +16,7 @@ const SHOPPING_ROWS = [
   ['navigation.setting_address', Images.alamatProfile, 'SettingAddressScreen'],
 ] as const;
 
-type GatedRow = typeof PASSWORD_ROW | (typeof SHOPPING_ROWS)[number];
-
 export function AccountMenu({ tab }: { tab: AccountTab }) {
-  const gatedRow = ([text, picture, route]: GatedRow) => (
-    <ProfileRowItem
-      key={route}
-      text={translate(text)}
-      imgSource={picture}
-      onPress={() => tab.openIfVerified(route)}
-    />
-  );
-
   return (
     <View style={styles.menu}>
       <Card style={styles.card}>
@@ -42,7 +25,11 @@ export function AccountMenu({ tab }: { tab: AccountTab }) {
           imgSource={Images.editProfile}
           onPress={tab.openProfile}
         />
-        {gatedRow(PASSWORD_ROW)}
+        <ProfileRowItem
+          text={translate('navigation.change_password')}
+          imgSource={Images.changePasswordProfile}
+          onPress={() => tab.openIfVerified('UbahPasswordScreen')}
+        />
         {tab.hasPin && (
           <ProfileRowItem
             text={translate('deposit_pin.setup_title')}
@@ -56,7 +43,16 @@ export function AccountMenu({ tab }: { tab: AccountTab }) {
           {...tab.newsletter}
         />
       </Card>
-      <Card style={styles.card}>{SHOPPING_ROWS.map(gatedRow)}</Card>
+      <Card style={styles.card}>
+        {SHOPPING_ROWS.map(([text, picture, route]) => (
+          <ProfileRowItem
+            key={route}
+            text={translate(text)}
+            imgSource={picture}
+            onPress={() => tab.openIfVerified(route)}
+          />
+        ))}
+      </Card>
       <Card style={styles.card}>
         <ProfileRowItem
           text={translate('navigation.about_us')}

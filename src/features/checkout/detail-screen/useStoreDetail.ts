@@ -5,7 +5,6 @@ import { useBranchesForStock } from '@/core/branch/useBranchViewModel';
 import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { useCurrentCart2ViewModel } from '@/features/cart/useCurrentCart';
 import { useCurrentAuthenticatedMemberViewModel } from '@/features/member/useCurrentAuthenticatedMemberViewModel';
-import type { Store } from '@/navigation/params/checkout';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useCheckoutDetail, useCheckoutDetailViewModel } from './detailViewModels';
 
@@ -30,7 +29,7 @@ export function useStoreDetail() {
     if (items && (items.length > 0 || !options.data.store)) void getShippingMethod({ input: { items } });
   }
 
-  /** Asks for whatever is missing. The options follow the cart's quantities. */
+  /** Asks for whatever is missing. The options follow the cart. */
   function load() {
     if (!member.data?.memberType) getMember();
     if (!branches.data) getBranches();
@@ -38,16 +37,15 @@ export function useStoreDetail() {
     else getCart();
   }
   useOnMount(load);
-  // Not for a change of prices or stock, as a new answer takes back the chosen tab.
-  useOnChange(JSON.stringify(items), loadOptions);
+  useOnChange(cart.data, loadOptions);
   useOnReturn(options.error ? loadOptions : undefined);
 
-  // A tab counts for the answer on which it was pressed; the next one starts at the server's mark again.
   const { store } = options.data;
-  const [pressed, setPressed] = useState<{ store?: Store; index: number }>();
-  const markedIndex = Math.max(0, store?.options.findIndex(({ isSelected }) => isSelected) ?? 0);
-  const optionIndex = pressed && pressed.store === store ? pressed.index : markedIndex;
-  const option = store?.options[optionIndex];
+  const [chosenId, setChosenId] = useState<string>();
+  const option =
+    store?.options.find(({ id }) => id === chosenId) ??
+    store?.options.find(({ isSelected }) => isSelected) ??
+    store?.options[0];
   const detail = useCheckoutDetail(option, cart.data, member.data?.memberType ?? undefined);
   const isWaiting =
     member.loading !== false || cart.loading !== false || options.loading || (cart.data && !options.called);
@@ -60,8 +58,8 @@ export function useStoreDetail() {
     load,
     way,
     option,
-    optionIndex,
-    selectOption: (index: number) => setPressed({ store, index }),
+    optionIndex: option && store ? store.options.indexOf(option) : 0,
+    selectOption: (index: number) => setChosenId(store?.options[index]?.id),
     branches: branches.data,
     isReloading: options.loading,
     isFirstLoading: [cart, member, branches].some(({ loading, data }) => loading !== false && !data),

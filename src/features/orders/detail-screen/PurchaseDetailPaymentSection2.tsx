@@ -3,6 +3,7 @@ import { InfoView } from '@/components/feedback/InfoView';
 import { Line } from '@/components/layout/separators';
 import { AppText } from '@/components/text/AppText';
 import { Span } from '@/components/text/Span';
+import { BRANCH_ONLINE_SALES } from '@/config/constants';
 import {
   type CopyHandler,
   isPaid,
@@ -13,7 +14,6 @@ import {
 import { LockedDepositChip } from '@/features/orders/views/LockedDepositChip';
 import { PaymentBankTransferSectionView } from '@/features/orders/views/PaymentBankTransferSectionView';
 import { Label, Section, sectionStyles, ValueRow } from '@/features/orders/views/Section';
-import { OrderTypeId } from '@/graphql/generated/schema';
 import { amountText } from '@/i18n/money';
 import { translate } from '@/i18n/translator';
 import { Colors } from '@/theme/Colors';
@@ -31,7 +31,8 @@ export function PurchaseDetailPaymentSection2({ dataOrder: order, onPressCopy, o
   const amountDue = bankTransfer?.uniqueCode?.total;
   const lockedDeposit = deposit?.isConfirmed ? undefined : deposit;
   const amountReceived = lockedDeposit ? 0 : (deposit?.usage ?? totalPayment ?? 0);
-  const branch = order.type?.id === OrderTypeId.Online ? 'Online' : order.salesBranchName;
+  // The branch whose balance pays: a store's own also when it sends the goods.
+  const branch = order.salesBranchName === BRANCH_ONLINE_SALES ? 'Online' : order.salesBranchName;
 
   return (
     <View>
