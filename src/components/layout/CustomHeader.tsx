@@ -82,7 +82,7 @@ function Leading({ left = 'back', onPressLeft, iconColor = Colors.blue500 }: Lea
   }
   return (
     <TouchableOsResponsive
-      controlId={left}
+      controlId="back"
       testID={left === 'back' ? 'btnBack' : 'btnClose'}
       accessibilityLabel={left === 'back' ? 'Kembali' : 'Tutup'}
       onPress={typeof onPressLeft === 'function' ? onPressLeft : () => navigation.goBack()}

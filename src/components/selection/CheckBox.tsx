@@ -1,14 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import {
-  type ImageStyle,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Picture, type PictureSource } from '@/components/media/Picture';
 import { AppText } from '@/components/text/AppText';
+import { Touchable } from '@/components/touchables/Touchable';
 import { Colors } from '@/theme/Colors';
 import { Images } from '@/theme/Images';
 
@@ -26,7 +20,6 @@ interface Props {
   labelStyle?: StyleProp<TextStyle>;
   checkboxStyle?: StyleProp<ImageStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  underlayColor?: string;
   disabled?: boolean;
   accessibilityLabel?: string;
   testID?: string;
@@ -44,7 +37,6 @@ export function CheckBox({
   labelStyle,
   checkboxStyle,
   containerStyle,
-  underlayColor = Colors.transparent,
   ...pressableProps
 }: Props) {
   const [wasPressed, setWasPressed] = useState(false);
@@ -60,12 +52,13 @@ export function CheckBox({
     <Picture testID="imgCheck" source={isChecked ? tick : uncheckedImage} size={26} style={checkboxStyle} />
   );
   return (
-    <Pressable
+    <Touchable
       {...pressableProps}
       role="checkbox"
       aria-checked={isChecked}
       onPress={press}
-      style={({ pressed }) => [styles.row, containerStyle, pressed && { backgroundColor: underlayColor }]}
+      activeOpacity={1}
+      style={[styles.row, containerStyle]}
     >
       {!labelBefore && box}
       <AppText
@@ -78,7 +71,7 @@ export function CheckBox({
         {label}
       </AppText>
       {labelBefore && box}
-    </Pressable>
+    </Touchable>
   );
 }
 

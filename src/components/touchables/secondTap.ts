@@ -3,7 +3,7 @@ import type { GestureResponderEvent } from 'react-native';
 const SPOT_SIZE = 20;
 const PAUSE_MS = 1000;
 
-/** The last press that counted. */
+/** The last press that counted, and the time of the latest touch on its spot. */
 const last = { control: '', x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
 
 const isAgain = ({ pageX, pageY }: { pageX: number; pageY: number }, time: number) =>
@@ -14,7 +14,7 @@ const timeOf = ({ nativeEvent, timeStamp }: GestureResponderEvent) => nativeEven
 
 /**
  * Many customers tap twice, and the second tap hits whatever has appeared under the finger. It counts only on the
- * control that took the first. A screen reader's press has no place, and a mouse is aimed for each click.
+ * control that took the first. TalkBack's presses have no place and always count, as a mouse's do, which is aimed anew.
  */
 export function isStrayTap(event: GestureResponderEvent, control: string): boolean {
   const { nativeEvent } = event;

@@ -30,6 +30,7 @@ export function HeaderDetail({ cartRef, onPressSearch, onPressChat }: Props) {
       ]}
     >
       <TouchableImageView
+        controlId="back"
         accessibilityLabel="Kembali"
         source={Images.arrowBack}
         size={18}

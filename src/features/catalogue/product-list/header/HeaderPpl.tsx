@@ -35,6 +35,7 @@ export function HeaderPpl({ ref, title, placeholder, withSearch, withShare, chil
       <View style={styles.row}>
         <View style={side}>
           <TouchableImageView
+            controlId="back"
             testID="btnBack"
             accessibilityLabel="Kembali"
             source={Images.arrowBack}
