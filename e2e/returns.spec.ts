@@ -4,7 +4,9 @@ import { demoMember } from '@sandbox/shop/members';
 import { advance } from '@sandbox/shop/orders/lifecycle';
 import { orderByCode } from '@sandbox/shop/orders/orders';
 import { SAMPLE_ORDERS } from '@sandbox/shop/orders/samples';
+import { expireTokens } from '@sandbox/shop/tokens';
 import type { App } from './support/App';
+import { confirmWithdrawal, enterPin } from './support/deposit';
 import { expect, test } from './support/test';
 
 /** Leaves the app for a minute, as for the bank's, and comes back. */
@@ -66,4 +68,24 @@ test('the home, the account and the cart follow what has changed since last nigh
   await expect(app.byId('viewCountDown')).toBeVisible();
   await app.openTab('KERANJANG');
   await expect(app.byId('txtCartTotal')).not.toHaveText(retailPrice);
+});
+
+test('a withdrawal that waits for a new token goes out as the customer leaves, and not on the return', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await app.openShop({ member: 'verified' });
+  await app.openRoute('DepositScreen');
+  await app.byId('btnWithdraw').first().click();
+  await confirmWithdrawal(app);
+  expireTokens(sandbox.shop);
+  await enterPin(app);
+  await expect.poll(() => sandbox.calls('AddPINToken').length).toBe(1);
+
+  // A phone stops an app's timers as it leaves the screen.
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await app.device('setAppState', 'background');
+  await expect.poll(() => sandbox.calls('AddDepositActivityWithdrawal').length).toBe(1);
 });

@@ -33,7 +33,7 @@ function isRefusal(entry: unknown, httpStatus: number): boolean {
 
 /** Whether an answer of the GraphQL API refuses the operation as a whole, so that the shop has not acted on it. */
 export function isRefused({ data, errors }: Record<string, unknown>, httpStatus = 200): boolean {
-  const hasRun = isRecord(data) && Object.values(data).some((root) => root !== null);
+  const hasRun = isRecord(data) ? Object.values(data).some((root) => root !== null) : Boolean(data);
   return (
     !hasRun &&
     Array.isArray(errors) &&

@@ -33,7 +33,7 @@ export function mapToError(error: unknown): AppError {
       context,
     };
   }
-  const isShowable = record.message && code !== 'INTERNAL_SERVER_ERROR';
+  const isShowable = record.message && typeof record.message === 'string' && code !== 'INTERNAL_SERVER_ERROR';
   return { code, message: isShowable ? record.message : translateOrFallback('error.undefined'), context };
 }
 
@@ -42,10 +42,11 @@ function firstErrorRecord({
   graphQLErrors,
 }: Record<string, unknown>): GraphQLErrorRecord | undefined {
   const body = isRecord(networkError) ? networkError.result : undefined;
-  if (isRecord(body)) return firstOf(body.errors) ?? body;
-  return firstOf(graphQLErrors);
+  if (isRecord(body)) return errorRecords(body.errors)[0] ?? body;
+  return errorRecords(graphQLErrors)[0];
 }
 
-function firstOf(list: unknown) {
-  return Array.isArray(list) ? list.find(isRecord) : undefined;
+/** What of an answer's `errors` can be read: a gateway may send anything under that name. */
+export function errorRecords(errors: unknown): GraphQLErrorRecord[] {
+  return Array.isArray(errors) ? errors.filter(isRecord) : [];
 }

@@ -1,5 +1,6 @@
 import { ApolloLink, type FetchResult, fromPromise, toPromise } from '@apollo/client';
 import { GraphQLErrorCode } from '@/core/errors/errorCodes';
+import { errorRecords } from '@/core/errors/mapToError';
 
 const FRESH_MS = 10_000;
 
@@ -9,7 +10,7 @@ export const EARLY = { isEarly: true };
 // An expired token would only be refused again, and the screen needs that refusal to wait for the new one.
 const isWorthAskingAgain = ({ data, errors }: FetchResult) =>
   errors?.length
-    ? errors.every(({ extensions }) => extensions?.code !== GraphQLErrorCode.TokenExpired)
+    ? errorRecords(errors).every(({ extensions }) => extensions?.code !== GraphQLErrorCode.TokenExpired)
     : !data;
 
 /**

@@ -1,5 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { isMutationOperation } from '@apollo/client/utilities';
+import { isRecord } from '@/core/errors/isRecord';
 import { REQUIRED_ROOTS } from '@/graphql/generated/answerShapes';
 import { withBlanks } from '@/graphql/withBlanks';
 
@@ -13,14 +14,15 @@ const lacksRoot = (data: object) =>
 /** Before the cache or a screen reads an answer: one without its root is a failure, any other gets its blanks. */
 export const emptyAnswerLink = new ApolloLink((operation, forward) =>
   forward(operation).map((answer) => {
-    const root = isMutationOperation(operation.query) ? 'Mutation' : 'Query';
-    if (answer.errors?.length) {
-      if (root === 'Query') return answer;
-      // Apollo would keep only the errors, which do not tell whether the mutation has run.
+    const { data, errors } = answer;
+    // Anything but an empty list is a failure, even what is no list.
+    if (errors && errors.length !== 0) {
+      // Apollo would keep only the errors, which do not tell whether a mutation has run.
       const { status: statusCode } = operation.getContext().response ?? {};
       throw Object.assign(new Error(`${operation.operationName} failed`), { statusCode, result: answer });
     }
-    if (answer.data && !lacksRoot(answer.data)) return { ...answer, data: withBlanks(answer.data, root) };
-    throw new Error(`The answer to ${operation.operationName} holds neither data nor errors`);
+    if (!isRecord(data) || lacksRoot(data))
+      throw new Error(`The answer to ${operation.operationName} holds neither data nor errors`);
+    return { ...answer, data: withBlanks(data, isMutationOperation(operation.query) ? 'Mutation' : 'Query') };
   }),
 );

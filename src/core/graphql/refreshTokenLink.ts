@@ -3,6 +3,7 @@ import { onError } from '@apollo/client/link/error';
 import { isMutationOperation } from '@apollo/client/utilities';
 import { GraphQLErrorCode } from '@/core/errors/errorCodes';
 import { isRefused } from '@/core/errors/isUnanswered';
+import { errorRecords } from '@/core/errors/mapToError';
 import { singleRefreshTokenRequest } from '@/core/session/identityRefresh';
 import { signalSessionExpired } from '@/core/session/sessionExpired';
 
@@ -11,7 +12,7 @@ export const refreshTokenLink = onError(({ graphQLErrors, response, operation, f
   // The token may expire while the answer is made, when the shop has acted.
   const hasRun =
     isMutationOperation(operation.query) && !isRefused({ data: response?.data, errors: graphQLErrors });
-  for (const { extensions } of graphQLErrors ?? []) {
+  for (const { extensions } of errorRecords(graphQLErrors)) {
     const code = extensions?.code;
     if (code === GraphQLErrorCode.TokenExpired && !hasRun) {
       const refresh = singleRefreshTokenRequest(operation.getContext().headers?.authorization);

@@ -7,14 +7,24 @@ import {
 } from '@/graphql/generated/operations';
 import { retryLink } from './retryLink';
 
-test.each<[string, number, DocumentNode]>([
+const HOURS = 3 * 60 * 60_000;
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each<[string, number, DocumentNode, number?]>([
   ['a query', 3, CurrentCartDocument],
   ['a mutation that sets a value', 3, UpdateItemFromCartDocument],
+  ['a query that fails hours later', 3, CurrentCartDocument, HOURS],
+  ['a mutation that sets a value, and fails hours later', 1, UpdateItemFromCartDocument, HOURS],
   ['one that adds', 1, AddItemsToCartDocument],
   ['one that orders', 1, CheckoutCodDocument],
   ['one that nobody has thought about', 1, gql`mutation GiveDeposit { giveDeposit }`],
-])('%s is tried %i times', async (_case, attempts, query) => {
-  const network = jest.fn(() => fromError<never>(new TypeError('Network request failed')));
+])('%s is tried %i times', async (_case, attempts, query, laterMs = 0) => {
+  const failedAt = Date.now() + laterMs;
+  const network = jest.fn(() => {
+    jest.spyOn(Date, 'now').mockReturnValue(failedAt);
+    return fromError<never>(new TypeError('Network request failed'));
+  });
 
   await toPromise(execute(retryLink.concat(new ApolloLink(network)), { query })).catch(() => {});
 

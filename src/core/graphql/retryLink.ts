@@ -53,6 +53,7 @@ export const retryLink = new ApolloLink(
       untilAnswered(
         () => toPromise(forward(operation)),
         () => isWanted && isRepeatable && !isOvertaken?.(),
+        isRead(operation),
       ).then(
         (answer) => {
           observer.next(answer);

@@ -90,13 +90,14 @@ async function call(method: Method, path: string, data?: object, options: CallOp
   const send = () => fetchRequest(fetch, method, baseUrl, path, currentHeaders(headers), data);
   const run = () =>
     forSameMember((hasEnded) =>
-      untilAnswered(send, (failure) => isRepeatable && isLost(failure) && !hasEnded()),
+      untilAnswered(send, (failure) => isRepeatable && isLost(failure) && !hasEnded(), isRepeatable),
     );
   // The token that was sent, not the one held by then: a refresh that ended meanwhile needs no second one.
   const token = LoginSelectors.getLoginToken(store.getState());
   try {
     return await run().catch(async (failure: unknown) => {
-      if (!isRecord(failure) || !isTokenRefusal(failure.httpStatusCode, failure)) throw failure;
+      // A guest has no session that could be over.
+      if (!token || !isRecord(failure) || !isTokenRefusal(failure.httpStatusCode, failure)) throw failure;
       await singleRefreshTokenRequest(token);
       return run();
     });

@@ -18,6 +18,8 @@ export interface ApiResponse<Body = unknown> {
 export interface ApiRequest extends AxiosRequestConfig {
   /** It only reads, or sets a value, so a second time changes nothing: when its answer is lost, it is sent again. */
   isRepeatable?: boolean;
+  /** It only reads, as a GET does, so it is sent again however late. */
+  isRead?: boolean;
 }
 
 interface ApiHooks {
@@ -87,11 +89,15 @@ async function transfer(request: ApiRequest) {
   }
 }
 
+/** It comes from a gateway, or from whoever a redirect led to. The shop itself may not even have seen the call. */
+const isWebPage = (body: unknown) => typeof body === 'string' && body.trimStart().startsWith('<');
+
 function answered({
   status,
   data,
   config,
 }: AxiosResponse): Omit<ApiResponse<AxiosResponse['data']>, 'duration'> {
+  if (isWebPage(data)) return { ok: false, status: null, problem: 'NETWORK_ERROR', config };
   const ok = status >= 200 && status < 300;
   const problem = status >= 500 ? 'SERVER_ERROR' : 'CLIENT_ERROR';
   const body = data === '' ? undefined : withoutGaps(data);

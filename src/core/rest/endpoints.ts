@@ -28,6 +28,9 @@ function senders(isRepeatable: boolean) {
 const once = senders(false);
 /** For what only reads or sets a value, whatever its method: a lost call is sent again. */
 const repeatable = senders(true);
+/** A POST that only reads. */
+const ask = (url: string, data: unknown, token?: Token) =>
+  api.request({ method: 'post', url, data, headers: authorization(token), isRepeatable: true, isRead: true });
 
 const postAddToCart = (data: { item_id: Id }, token?: Token) => once.post('/orders/add-to-cart', data, token);
 
@@ -86,7 +89,7 @@ export const endpoints = {
   getPopulerSearch: () => repeatable.get('/products/popular-search'),
   getProductsAutoComplete: (keyword: string) =>
     repeatable.get(encodePath`/products/autocomplete?q=${keyword}`),
-  getSKUConverter: (data: unknown) => repeatable.post('/products/sku-converter', data),
+  getSKUConverter: (data: unknown) => ask('/products/sku-converter', data),
   // The shop refuses to add a reminder or a watched product that it holds already.
   postRemindMe: (data: unknown, token?: Token) => once.post('/products/remind-me', data, token),
   getproductDetail(product: { id: Id; type?: string | null; isCartActions?: boolean }, token?: Token) {
@@ -103,17 +106,16 @@ export const endpoints = {
     repeatable.delete(encodePath`/products/watchlist/${IDItem}`, token),
 
   postAddToCart,
-  postCartValidation: (data: unknown, token: Token) =>
-    repeatable.post('/orders/cart-validation', data, token),
+  postCartValidation: (data: unknown, token: Token) => ask('/orders/cart-validation', data, token),
   getSavedCart: (token: Token) => repeatable.get('/orders/saved-cart', null, token),
   postSavedCart: (data: unknown, token: Token) => once.post('/orders/saved-cart', data, token),
   deleteSavedCart: (id: Id, token: Token) => repeatable.delete(encodePath`/orders/saved-cart/${id}`, token),
   renameSavedCart: ({ id, title }: { id: Id; title: { title: string } }, token: Token) =>
     repeatable.patch(encodePath`/orders/saved-cart/${id}`, title, token),
 
-  postShippingMethods: (data: unknown) => repeatable.post('/shipping-methods', data),
+  postShippingMethods: (data: unknown) => ask('/shipping-methods', data),
   getShippingCost: (params: Params, token: Token) => repeatable.get('/shipping-methods', params, token),
-  getShippingFees: (data: unknown, token: Token) => repeatable.post('/delivery-fees', data, token),
+  getShippingFees: (data: unknown, token: Token) => ask('/delivery-fees', data, token),
   getPayment: () => repeatable.get('/payment-methods/'),
   getPaymentWithId: (id: Id, token: Token) => repeatable.get(encodePath`/payment-methods/${id}`, null, token),
   postConfirmPayment: (data: unknown, token: Token) => once.post('/orders/payment/confirmation', data, token),

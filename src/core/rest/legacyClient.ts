@@ -30,20 +30,18 @@ function refreshAndRefetch(refusal: AxiosError) {
   return resending.catch((reason) => Promise.reject(reason === SESSION_REFUSED ? refusal : reason));
 }
 
-function sendWithRefresh(request: ApiRequest, hasEnded: () => boolean) {
-  return transfer(request, hasEnded).catch((error) => {
-    const isRefused = isAxiosError(error) && isTokenRefusal(error.response?.status, error.response?.data);
-    if (!isRefused || hasEnded()) throw error;
-    return refreshAndRefetch(error);
-  });
-}
-
 function send(request: ApiRequest) {
   // Neither may refresh the phone's session: a logout outlives it, and renews its own token.
   if (request.url === REFRESH_PATH || request.url === LOGOUT_PATH) return transfer(request);
-  // What is asked without a token is the same for everybody.
-  if (!request.headers?.Authorization) return sendWithRefresh(request, watchSession());
-  return forSameMember((hasEnded) => sendWithRefresh(request, hasEnded));
+  // What is asked without a token is the same for everybody, and its refusal ends nobody's session.
+  if (!request.headers?.Authorization) return transfer(request, watchSession());
+  return forSameMember((hasEnded) =>
+    transfer(request, hasEnded).catch((error) => {
+      const isRefused = isAxiosError(error) && isTokenRefusal(error.response?.status, error.response?.data);
+      if (!isRefused || hasEnded()) throw error;
+      return refreshAndRefetch(error);
+    }),
+  );
 }
 
 /** Gives the legacy client its log lines and its token refresh, and returns the endpoints. */

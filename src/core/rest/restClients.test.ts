@@ -50,16 +50,28 @@ it('ends a legacy call without an answer as a record, and logs both lines', asyn
   ]);
 });
 
-it('sends again what only reads or sets a value, and nothing else, when the answer is lost', async () => {
+it('takes the web page that a redirect ends in for no answer', async () => {
+  sandbox.faults.add({ call: '*', mode: 'answer', body: '\n<!doctype html>' });
+
+  expect(await endpoints.postConfirmPayment({}, 'token')).toMatchObject({ ok: false, status: null });
+});
+
+it.each([
+  ['reads or sets a value', 0, 2],
+  ['reads, hours later', 3 * 60 * 60_000, 1],
+])('sends a lost call again only if it %s', async (_case, laterMs, writes) => {
   sandbox.faults.add({ call: 'GET /v1.6/stores/group', mode: 'html', times: 1 });
   sandbox.faults.add({ call: '*', mode: 'drop', times: 4 });
-  const outcomes = await Promise.all([
+  const sending = Promise.all([
     endpoints.checkStatus(),
     endpoints.postLogout({ device_id: 'a' }, 'token'),
     endpoints.getUsersResendVerification('token'),
     endpoints.getStore(),
     RestServices.page.deepLink({ url: 'https://torvak.example/' }),
   ]);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + laterMs);
+  const outcomes = await sending;
+  clock.mockRestore();
 
   expect(outcomes.map((outcome) => ('ok' in outcome ? outcome.ok : Boolean(outcome.data)))).toEqual([
     true,
@@ -75,7 +87,7 @@ it('sends again what only reads or sets a value, and nothing else, when the answ
     sent('/users/resend-email-verification'),
     sent('/stores/group'),
     sent('/v2/page/deeplink'),
-  ]).toEqual([2, 2, 1, 2, 2]);
+  ]).toEqual([2, writes, 1, 2, 2]);
 });
 
 it('sends nothing again once its member has left', async () => {

@@ -10,5 +10,6 @@ export function transfer(request: ApiRequest, hasEnded = () => false) {
   return untilAnswered(
     () => api.axiosInstance.request(request),
     (error) => request.isRepeatable === true && isLost(error) && !hasEnded(),
+    request.isRead ?? request.method === 'get',
   );
 }

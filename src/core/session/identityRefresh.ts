@@ -5,6 +5,7 @@ import type { IdentitySession } from '@/core/identity/IdentityUser';
 import { identityClient } from '@/core/identity/identityClient';
 import { NO_CURRENT_USER } from '@/core/identity/userPool';
 import { store } from '@/core/store/storeHandle';
+import { pause } from '@/platform/clock';
 import { CognitoSignInActions, CognitoSignInSelectors } from './cognitoSignIn';
 import { failRefresh } from './failRefresh';
 import { LoginActions } from './login';
@@ -36,7 +37,7 @@ async function obtainSession(refused: RefusedToken, hasEnded: () => boolean) {
   if (!token) throw EMPTY_TOKEN;
   if (refused !== token && refused !== `Bearer ${token}`) return session;
 
-  await new Promise((resolve) => setTimeout(resolve, WAIT_BEFORE_REFRESH_MS));
+  await pause(WAIT_BEFORE_REFRESH_MS);
   return hasEnded() ? session : identityClient.refreshSession();
 }
 

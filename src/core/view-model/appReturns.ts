@@ -1,4 +1,5 @@
 import { appState } from '@/platform/appState';
+import { timeSince } from '@/platform/clock';
 import { readTogether } from './sharedReads';
 
 const HALF_A_MINUTE = 30_000;
@@ -12,7 +13,7 @@ appState.subscribe((status) => {
     leftAt ??= Date.now();
     return;
   }
-  if (leftAt !== undefined && Date.now() - leftAt >= HALF_A_MINUTE) absences += 1;
+  if (leftAt !== undefined && timeSince(leftAt) >= HALF_A_MINUTE) absences += 1;
   leftAt = undefined;
   readTogether(() => {
     for (const watcher of [...watchers]) watcher();
