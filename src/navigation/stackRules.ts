@@ -32,6 +32,8 @@ const OPENED_ON_TOP: RouteName[] = [
   'SelectPostalCodeScreen',
   'WebViewScreen',
 ];
+/** Products that lead to products pile up screens, and each one slows the next. */
+const MOST_ROUTES = 15;
 const TAB_OPTIONS = { routeNames: [...TAB_NAMES], routeParamList: {}, routeGetIdList: {} };
 const tabRouter = TabRouter({ backBehavior: 'initialRoute' });
 
@@ -64,6 +66,16 @@ export function createRoute(name: RouteName, params?: object): Route {
   return open(stackName === TABS_ROUTE ? { ...route, state: initialTabs() } : route, name, params);
 }
 
+/** In a full stack, the oldest screen of which there is a newer one makes way. Any other may hold an open checkout. */
+function openOnTop(routes: Route[], name: RouteName, params?: object): Route[] {
+  const opened = [...routes, createRoute(name, params)];
+  if (opened.length <= MOST_ROUTES) return opened;
+  const oldest = opened.find(
+    ({ name: each }, index) => opened.findLastIndex((route) => route.name === each) > index,
+  );
+  return opened.filter((route) => route !== oldest);
+}
+
 function navigate(routes: Route[], name: RouteName, params?: object): Route[] {
   const position = routes.findLastIndex((route) => route.name === stackNameOf(name));
   const existing = routes[position];
@@ -77,7 +89,7 @@ function navigate(routes: Route[], name: RouteName, params?: object): Route[] {
   }
   // The tabs are the bottom of the stack. A link that opens them ends the start, and an update waits for the next.
   const below = stackNameOf(name) === TABS_ROUTE ? [] : routes;
-  return [...below, createRoute(name, params)];
+  return openOnTop(below, name, params);
 }
 
 function positionOf(routes: Route[], caller: string | undefined): number {
@@ -119,7 +131,7 @@ export function applyAction(routes: Route[], action: StackAction): Route[] {
     case 'push':
       return stackNameOf(action.name) === TABS_ROUTE
         ? navigate(routes, action.name, action.params)
-        : [...routes, createRoute(action.name, action.params)];
+        : openOnTop(routes, action.name, action.params);
     case 'reset':
       return [createRoute(action.name, action.params)];
     case 'replace':

@@ -47,6 +47,8 @@ export function WebView({
         originWhitelist={EVERY_ORIGIN}
         javaScriptEnabled
         domStorageEnabled
+        // Android would tell every page the position without asking, once the app itself may know it.
+        geolocationEnabled={false}
         injectedJavaScript={injectedJavaScript && `${injectedJavaScript}\n;true;`}
         scalesPageToFit={!isHtml}
         scrollEnabled={scrollEnabled}

@@ -5,6 +5,7 @@ import { random } from './random';
 
 const KEY_BYTES = 32;
 const NONCE_BYTES = 12;
+const SECOND_READ_AFTER_MS = 300;
 
 interface KeyValueStorage {
   getItem(name: string): Promise<string | null>;
@@ -43,10 +44,20 @@ function unseal(key: Uint8Array, name: string, sealed: string): string | null {
   }
 }
 
+/** A phone's keychain may fail for a moment, also in a start behind a locked screen, where `pause` would not wait. */
+async function readTwice(keychain: Keychain): Promise<string | null> {
+  try {
+    return await keychain.read();
+  } catch {
+    await new Promise((resolve) => setTimeout(resolve, SECOND_READ_AFTER_MS));
+    return keychain.read();
+  }
+}
+
 /** Null when the keychain fails. It may only be locked, so the key in it is replaced only on demand then. */
 async function loadKey(keychain: Keychain, replacesUnreadable: boolean): Promise<Uint8Array | null> {
   try {
-    const stored = await keychain.read().catch((failure) => {
+    const stored = await readTwice(keychain).catch((failure) => {
       if (!replacesUnreadable) throw failure;
       return null;
     });
@@ -91,7 +102,16 @@ export function createSealedStorage(disk: KeyValueStorage, keychain: Keychain): 
     }
   }
 
-  const write = (name: string, value: string | null) => inTurn((key) => save(key, name, value));
+  async function saveUnsaved(key: Uint8Array | null) {
+    for (const [name, value] of [...unsaved]) await save(key, name, value);
+  }
+
+  const write = (name: string, value: string | null) =>
+    inTurn(async (key) => {
+      await save(key, name, value);
+      // Where this has found room, the others may too.
+      if (!unsaved.has(name)) await saveUnsaved(key);
+    });
 
   return {
     getItem: (name) =>
@@ -110,9 +130,7 @@ export function createSealedStorage(disk: KeyValueStorage, keychain: Keychain): 
     recoverKey() {
       const held = loadedKey ?? loadKey(keychain, false);
       loadedKey = held.then((key) => key ?? loadKey(keychain, true));
-      return inTurn(async (key) => {
-        for (const [name, value] of [...unsaved]) await save(key, name, value);
-      });
+      return inTurn(saveUnsaved);
     },
   };
 }

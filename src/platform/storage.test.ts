@@ -8,12 +8,14 @@ function start(): SealedStorage {
   let started: SealedStorage | undefined;
   jest.isolateModules(() => {
     jest.doMock('@test/sdk/phone', () => sharedPhone);
+    jest.doMock('react-native', () => sharedReactNative);
     started = require('./storage').storage;
   });
   if (!started) throw new Error('The storage did not load');
   return started;
 }
 const sharedPhone = jest.requireActual('@test/sdk/phone');
+const sharedReactNative = jest.requireActual('react-native');
 
 beforeEach(async () => {
   phone.reset();
@@ -37,6 +39,35 @@ test.each<[string, () => unknown]>([
 
   await storage.setItem('session', 'new');
   expect(await start().getItem('session')).toBe('new');
+});
+
+test('a sign-out on a full disk is still there after a restart', async () => {
+  const storage = start();
+  phone.setAppState('background');
+  phone.diskRoom = 0;
+
+  await storage.removeItem('session');
+  expect(await start().getItem('session')).toBeNull();
+});
+
+test('what finds no room is saved with the next write that does', async () => {
+  const storage = start();
+  phone.diskRoom = 0;
+  await storage.setItem('session', 'new');
+  expect(await start().getItem('session')).toBe(SECRET);
+
+  phone.diskRoom = Infinity;
+  await storage.setItem('branch', 'Jakarta');
+  expect(await start().getItem('session')).toBe('new');
+});
+
+test('a keychain that fails once costs nobody the session', async () => {
+  phone.isKeychainLocked = true;
+  const session = start().getItem('session');
+  setTimeout(() => {
+    phone.isKeychainLocked = false;
+  });
+  expect(await session).toBe(SECRET);
 });
 
 test('a locked keychain leaves the disk alone, and the app carries on in memory', async () => {

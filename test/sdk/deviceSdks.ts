@@ -1,16 +1,25 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
 import { listen, permissionResponse, phone, withDefault } from './phone';
 
+const JOURNAL_BYTES = 8192;
+
 function diskFor(call: string, name?: string) {
   const isFailing = phone.diskFaults.some((fault) => fault === call || fault === `${call} ${name}`);
   if (isFailing) throw new Error('Disk I/O error');
   return phone.disk;
 }
 
+/** Android's database writes the pages that it changes into a journal first, also for a removal. */
+function diskForChange(call: string, name: string, bytes = 0) {
+  if (phone.diskRoom < JOURNAL_BYTES + bytes) throw new Error('database or disk is full');
+  return diskFor(call, name);
+}
+
 export const asyncStorage = withDefault({
-  getItem: async (name: string) => diskFor('getItem', name).get(name) ?? null,
-  setItem: async (name: string, value: string) => void diskFor('setItem', name).set(name, value),
-  removeItem: async (name: string) => void diskFor('removeItem', name).delete(name),
+  getItem: async (name: string) => diskFor('getItem', name).get(name) || null,
+  setItem: async (name: string, value: string) =>
+    void diskForChange('setItem', name, value.length).set(name, value),
+  removeItem: async (name: string) => void diskForChange('removeItem', name).delete(name),
   getAllKeys: async () => [...diskFor('getAllKeys').keys()],
 });
 

@@ -5,12 +5,29 @@ import { phone, withDefault } from './phone';
 const CONTENT = btoa('file');
 
 export const fileSystem = {
+  Paths: { document: 'file:///documents' },
   File: class {
-    exists: boolean;
-    size: number;
-    constructor(uri: string) {
-      this.exists = phone.fileSizes.has(uri);
-      this.size = phone.fileSizes.get(uri) ?? 0;
+    uri: string;
+    constructor(...steps: string[]) {
+      this.uri = steps.join('/');
+    }
+    get exists() {
+      return phone.fileSizes.has(this.uri);
+    }
+    get size() {
+      return phone.fileSizes.get(this.uri) ?? 0;
+    }
+    /** What has room is written, also of a file that has not. */
+    write(content: string) {
+      const written = Math.min(content.length, phone.diskRoom);
+      phone.fileSizes.set(this.uri, written);
+      phone.diskRoom -= written;
+      if (written < content.length) throw new Error('No space left on device');
+    }
+    delete() {
+      if (!this.exists) throw new Error('The file does not exist');
+      phone.diskRoom += this.size;
+      phone.fileSizes.delete(this.uri);
     }
   },
 };

@@ -47,6 +47,8 @@ interface Inputs {
   disk: Map<string, string>;
   /** The disk's calls that fail, for every name or for one: "getAllKeys", "getItem primary". */
   diskFaults: string[];
+  /** The bytes that are left on the disk. */
+  diskRoom: number;
   keychain: Map<string, string>;
   isKeychainLocked: boolean;
   damagedKeychainServices: string[];
@@ -69,6 +71,8 @@ interface Records {
   openedLinks: string[];
   alerts: { title: string; message?: string; buttons?: AlertButton[] }[];
   toasts: string[];
+  /** What the screen reader was told to say. */
+  spoken: string[];
   clipboard: string[];
   shares: ShareContent[];
   downloads: { url: string; options: object }[];
@@ -84,6 +88,7 @@ interface Records {
 const initialState = (): Inputs & { records: Records } => ({
   disk: new Map(),
   diskFaults: [],
+  diskRoom: Infinity,
   keychain: new Map(),
   isKeychainLocked: false,
   damagedKeychainServices: [],
@@ -103,6 +108,7 @@ const initialState = (): Inputs & { records: Records } => ({
     openedLinks: [],
     alerts: [],
     toasts: [],
+    spoken: [],
     clipboard: [],
     shares: [],
     downloads: [],

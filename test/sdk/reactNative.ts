@@ -1,4 +1,4 @@
-import { Alert, AppState, BackHandler, Linking, Platform } from 'react-native';
+import { AccessibilityInfo, Alert, AppState, BackHandler, Linking, Platform } from 'react-native';
 import { listen, phone } from './phone';
 
 /** React Native's own Jest set-up leaves these silent. */
@@ -24,5 +24,6 @@ export function fakeReactNative() {
       if (url.startsWith('torvak:')) phone.openLink(url);
     },
   });
+  AccessibilityInfo.announceForAccessibilityWithOptions = (text) => phone.records.spoken.push(text);
   Alert.alert = (title, message, buttons) => phone.records.alerts.push({ title, message, buttons });
 }

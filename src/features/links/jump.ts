@@ -3,7 +3,9 @@ import { AppScreenType, type AppScreenValue } from '@/graphql/generated/schema';
 import type { Destination } from '@/navigation/routes';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { links } from '@/platform/links';
+import { isWebAddress } from '@/platform/webAddress';
 import { type DeeplinkData, fieldOf } from './DeeplinkData';
+import { isSiteLink } from './linkParsing';
 import { plpPageConverter } from './plpPageConverter';
 
 type Navigation = Pick<AppNavigation, 'navigate' | 'push'>;
@@ -37,6 +39,8 @@ function screenOfTarget(target: DeeplinkData): Destination | undefined {
     case 'video_shopping':
       return ['VideoShoppingScreen', { id }];
     case 'webview':
+    // The shop's own address, which the system would hand straight back.
+    case 'outbound':
       return target.url ? ['WebViewScreen', { url: target.url }] : undefined;
     case 'event':
       return target.url ? ['EventListScreen', { url: target.url }] : undefined;
@@ -47,9 +51,10 @@ function screenOfTarget(target: DeeplinkData): Destination | undefined {
 
 /** Opens a translated link. @returns whether there was anything to open */
 export function jump(navigation: Navigation, target: DeeplinkData | null | undefined): boolean {
-  if (target?.type === 'outbound') {
-    void links.open(target.url);
-    return true;
+  if (target?.type === 'outbound' && !isSiteLink(target.url)) {
+    const isWeb = isWebAddress(target.url);
+    if (isWeb) void links.open(target.url);
+    return isWeb;
   }
   const screen = target && screenOfTarget(target);
   if (screen) navigation.push(...screen);

@@ -1,7 +1,11 @@
 import { settings } from '@/config/settings';
 
-const siteNames = settings.links.siteNames.join('|');
-const ACCOUNT_LINK_START = new RegExp(`^https?://(w+\\.)?(${siteNames})\\.(com|pw|id)/(member|auth)/`);
+const SITE = `^https?://(w+\\.)?(${settings.links.siteNames.join('|')})\\.(com|pw|id)`;
+const ACCOUNT_LINK_START = new RegExp(`${SITE}/(member|auth)/`);
+const SITE_LINK = new RegExp(`${SITE}([:/?#]|$)`, 'i');
+
+/** Whether the system hands that address to this app, as app.config.ts asks it to. */
+export const isSiteLink = (url: string) => SITE_LINK.test(url);
 
 /** The path's step after "member" or "auth" in an account link of the web shop; of any other link, its scheme. */
 export const getUrlType = (url: string) => url.replace(ACCOUNT_LINK_START, '').replace(/\/.*/s, '');
