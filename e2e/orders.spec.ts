@@ -138,6 +138,7 @@ test('an order is placed, found, tells how to pay, and is cancelled once the con
   await app.device('setOnline', false);
   await expect(app.byId('alertDialog')).toContainText('Gagal koneksi, pastikan internet Anda terhubung.');
   await app.byId('alertDialog').getByText('OK', { exact: true }).click();
+  await expect(app.byId('alertDialog')).toBeHidden();
   await button(app, 'Batalkan Pesanan').last().click();
   await expect(app.byText(/^Pembatalan mungkin sudah diproses/)).toBeVisible();
   await expect(question).toHaveCount(0);

@@ -70,13 +70,14 @@ export function AlertDialog({ ref, isForEveryScreen }: Props) {
 
   return (
     <Frame>
-      <View testID="alertDialog" role="alert" style={styles.card}>
+      <View testID="alertDialog" style={styles.card}>
         {type === 'normal' ? (
           <AppText font="base14Bold">{translateOrFallback('TorVak')}</AppText>
         ) : (
           <Picture source={type === 'success' ? Images.success : Images.alert} width={68} height={60} />
         )}
         <AppText
+          role="alert"
           font="base12Regular"
           color={Colors.blue130}
           align="center"

@@ -87,12 +87,12 @@ function Toast({ message, imageType, image, label, duration, bottom, inset, onEn
 
   return (
     <Notice>
-      <FadeIn testID="alertMessage" role="alert" style={[styles.row, place]}>
+      <FadeIn testID="alertMessage" style={[styles.row, place]}>
         <View style={styles.bar}>
           <View style={styles.body}>
             {picture ? <Picture testID="imgIcon" source={picture} size={Metrics.icons.small} /> : null}
             {message ? (
-              <AppText testID="txtMessage" color={Colors.white} style={styles.message}>
+              <AppText testID="txtMessage" role="alert" color={Colors.white} style={styles.message}>
                 {message}
               </AppText>
             ) : null}

@@ -4,6 +4,7 @@ import { SkyButton } from '@/components/buttons/SkyButton';
 import { SkyButtonLight } from '@/components/buttons/SkyButtonLight';
 import { Picture, type PictureSource } from '@/components/media/Picture';
 import { Popup, ScreenPopup } from '@/components/overlays/Popup';
+import { Announcement } from '@/components/text/Announcement';
 import { AppText } from '@/components/text/AppText';
 import { Span } from '@/components/text/Span';
 import { Colors } from '@/theme/Colors';
@@ -64,19 +65,21 @@ export function MessageDialog({ ref, isForEveryScreen }: Props) {
     <Frame>
       <View testID="messageDialog" role="alert" style={styles.card}>
         {image ? <Picture source={image} width={68} height={65} style={styles.picture} /> : null}
-        {title ? (
-          <AppText font="base16PoppinsMedium" align="center">
-            {title}
-          </AppText>
-        ) : null}
-        {message ? <AppText style={styles.paragraph}>{message}</AppText> : null}
-        {leftMessage || boldMessage || rightMessage ? (
-          <AppText style={styles.paragraph}>
-            {leftMessage}
-            <Span face="OpenSansBold">{boldMessage}</Span>
-            {rightMessage}
-          </AppText>
-        ) : null}
+        <Announcement>
+          {title ? (
+            <AppText font="base16PoppinsMedium" align="center">
+              {title}
+            </AppText>
+          ) : null}
+          {message ? <AppText style={styles.paragraph}>{message}</AppText> : null}
+          {leftMessage || boldMessage || rightMessage ? (
+            <AppText style={styles.paragraph}>
+              {leftMessage}
+              <Span face="OpenSansBold">{boldMessage}</Span>
+              {rightMessage}
+            </AppText>
+          ) : null}
+        </Announcement>
         <View style={styles.buttons}>
           {negativeButton && <SkyButtonLight testID="btnNegative" {...buttonProps(negativeButton)} />}
           {positiveButton && <SkyButton testID="btnPositive" {...buttonProps(positiveButton)} />}

@@ -26,15 +26,11 @@ export function RemoveModals({ text, visible, onPress, onPressAction }: Props) {
   return (
     <ScreenPopup>
       <Touchable accessible={false} onPress={onPress} style={StyleSheet.absoluteFill} />
-      <StackView
-        testID="removeModal"
-        role="alert"
-        spacing={theme.space.xl}
-        align="center"
-        style={styles.card}
-      >
+      <StackView testID="removeModal" spacing={theme.space.xl} align="center" style={styles.card}>
         <Picture source={Images.remove} size={40} />
-        <AppText align="center">{text}</AppText>
+        <AppText role="alert" align="center">
+          {text}
+        </AppText>
         <StackView direction="row" spacing={theme.space.large}>
           <SkyButtonLight style={styles.button} onPress={onPress}>
             {translate('batal')}

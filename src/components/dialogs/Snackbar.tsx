@@ -30,12 +30,8 @@ export function Snackbar({
   const { navBarPaddingTop } = useBarMetrics();
   if (!visible) return null;
   return (
-    <FadeIn
-      testID={testID}
-      role="alert"
-      style={[styles.bar, { top: top ?? navBarPaddingTop, backgroundColor }]}
-    >
-      <AppText color={color} style={styles.message}>
+    <FadeIn testID={testID} style={[styles.bar, { top: top ?? navBarPaddingTop, backgroundColor }]}>
+      <AppText role="alert" color={color} style={styles.message}>
         {message}
       </AppText>
       {action && (

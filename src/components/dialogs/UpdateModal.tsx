@@ -17,7 +17,9 @@ export function UpdateModal({ visible, onPressAction }: Props) {
   return (
     <Popup>
       <View style={styles.box}>
-        <AppText align="center">{translate('error.update')}</AppText>
+        <AppText role="alert" align="center">
+          {translate('error.update')}
+        </AppText>
         <SkyButton onPress={onPressAction} style={styles.button}>
           {translate('ok')}
         </SkyButton>

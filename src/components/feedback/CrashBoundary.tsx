@@ -22,9 +22,11 @@ export function CrashBoundary({ header, children }: { header?: ReactNode; childr
   const page = (retry: () => void) => (
     <Container>
       {header}
-      <View testID="viewCrash" role="alert" style={styles.page}>
+      <View testID="viewCrash" style={styles.page}>
         <Picture source={Images.emptySearchColor} size={100} style={styles.picture} />
-        <AppText align="center">{translate('error.undefined')}</AppText>
+        <AppText role="alert" align="center">
+          {translate('error.undefined')}
+        </AppText>
         <SkyButton onPress={retry}>{translate('try_again')}</SkyButton>
       </View>
     </Container>

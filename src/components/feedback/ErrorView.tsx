@@ -45,15 +45,21 @@ export const ErrorView = memo(function ErrorView({
   return (
     <View
       testID={testID}
-      role="alert"
       style={[bannerLooks.frame, styles.banner, colors, !disableFlex && bannerLooks.stretch, style]}
     >
       <Picture source={isError ? Images.errorExclamation : Images.warning} size={18} />
-      <AppText font="base12Regular" style={[styles.message, styleText]}>
+      <AppText role="alert" font="base12Regular" style={[styles.message, styleText]}>
         {message}
       </AppText>
       {rightText ? (
-        <Touchable role="button" hitSlop={Metrics.padding.medium} onPress={rightAction} style={styles.action}>
+        <Touchable
+          // Each failure draws a new one.
+          controlId={rightText}
+          role="button"
+          hitSlop={Metrics.padding.medium}
+          onPress={rightAction}
+          style={styles.action}
+        >
           <AppText font="base12Regular" style={rightTextStyle}>
             {rightText}
           </AppText>

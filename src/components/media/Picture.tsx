@@ -1,6 +1,7 @@
 import { Image, type ImageContentFit, type ImageProps, type ImageSource } from 'expo-image';
 import { memo } from 'react';
 import type { DimensionValue } from 'react-native';
+import { device } from '@/platform/device';
 
 /** An entry of `Images`, or a link. */
 export type PictureSource = number | string | ImageSource;
@@ -34,6 +35,8 @@ export const Picture = memo(function Picture({
   return (
     <Image
       {...imageProps}
+      // Otherwise iOS skips its label. On Android it would leave the button that it lies in, and be read by itself.
+      accessible={device.os === 'ios' && Boolean(imageProps.accessibilityLabel)}
       source={source || undefined}
       // Blanks a reused list row, which would otherwise show the previous product while loading.
       recyclingKey={typeof source === 'string' ? source : undefined}

@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { Modal } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '@/components/feedback/ErrorBoundary';
 import { useHardwareBackPress } from '@/components/hooks/useHardwareBackPress';
 import { useTimeout } from '@/components/hooks/useTimeout';
 import { isRunningOnJest } from '@/components/utils/isRunningOnJest';
 import { device } from '@/platform/device';
-import { isPopupOpen, useOverlays, useTopModalId } from './overlayStack';
+import { isPopupOpen, useIsPopupOpen, useOverlays, useTopModalId } from './overlayStack';
 
 interface Props {
   overlayId: number;
@@ -19,6 +19,7 @@ const HAND_OVER_MS = 60;
 /** The platform's modal. The top one also draws the open popups and notices. */
 export function ModalWindow({ overlayId, onRequestClose, children }: Props) {
   const isTop = useTopModalId() === overlayId;
+  const isCovered = useIsPopupOpen();
   const [isWaiting, setIsWaiting] = useState(device.os === 'ios' && !isRunningOnJest());
   useTimeout(() => setIsWaiting(false), isWaiting ? HAND_OVER_MS : null);
   const requestClose = () => {
@@ -39,7 +40,15 @@ export function ModalWindow({ overlayId, onRequestClose, children }: Props) {
       animationType="none"
       onRequestClose={requestClose}
     >
-      {children}
+      <View
+        aria-hidden={isCovered}
+        // A view that exists only while it hides would take the keyboard from a field, by moving that into itself.
+        collapsable={false}
+        onAccessibilityEscape={requestClose}
+        style={styles.content}
+      >
+        {children}
+      </View>
       {isTop && <Guests />}
     </Modal>
   );
@@ -52,3 +61,5 @@ function Guests() {
     </ErrorBoundary>
   ));
 }
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

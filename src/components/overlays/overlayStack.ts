@@ -71,3 +71,5 @@ export function useOverlays(): readonly Overlay[] {
 export const useTopModalId = () => useSyncExternalStore(subscribe, topModalId);
 
 export const isPopupOpen = () => overlays.some(({ kind }) => kind === 'popup');
+
+export const useIsPopupOpen = () => useSyncExternalStore(subscribe, isPopupOpen);

@@ -36,6 +36,7 @@ test('toasts show one after another, each for the full time', () => {
   expect(screen.getByTestId('txtMessage')).toHaveTextContent('tiga');
   pass(2500);
   expect(screen.queryByTestId('alertMessage')).toBeNull();
+  expect(phone.records.spoken).toEqual(['satu', 'dua', 'tiga']);
 });
 
 test.each([

@@ -21,6 +21,7 @@ export function PickerModal({ onClose, testID, children }: Props) {
         <Touchable
           testID="viewPickerBackdrop"
           accessible={false}
+          accessibilityLabel="Tutup"
           activeOpacity={1}
           onPress={onClose}
           style={[StyleSheet.absoluteFill, styles.backdrop]}

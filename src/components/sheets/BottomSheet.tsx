@@ -86,6 +86,9 @@ export function BottomSheet({ ref, onClose, onKeyboardChange, ...props }: Bottom
             <Touchable
               testID="viewBtmSheetBackdrop"
               accessible={false}
+              {...(props.disableBackdropPress
+                ? { importantForAccessibility: 'no' }
+                : { accessibilityLabel: 'Tutup' })}
               activeOpacity={1}
               onPress={requestClose}
               onLayout={props.onLayoutBackdrop}

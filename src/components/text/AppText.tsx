@@ -2,6 +2,7 @@ import { memo, type Ref } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import { Colors } from '@/theme/Colors';
 import { Fonts } from '@/theme/Fonts';
+import { Announcement } from './Announcement';
 
 export type FontPreset = keyof typeof Fonts.style;
 
@@ -30,5 +31,6 @@ export const AppText = memo(function AppText({
     lineHeight,
     textDecorationLine: struck ? 'line-through' : undefined,
   };
-  return <Text {...textProps} style={[Fonts.style[font], look, style]} />;
+  const text = <Text {...textProps} style={[Fonts.style[font], look, style]} />;
+  return textProps.role === 'alert' ? <Announcement>{text}</Announcement> : text;
 });

@@ -4,6 +4,7 @@ import { SkyButton } from '@/components/buttons/SkyButton';
 import { SkyButtonLight } from '@/components/buttons/SkyButtonLight';
 import { Picture } from '@/components/media/Picture';
 import { ScreenPopup } from '@/components/overlays/Popup';
+import { Announcement } from '@/components/text/Announcement';
 import { AppText } from '@/components/text/AppText';
 import { Span } from '@/components/text/Span';
 import { Touchable } from '@/components/touchables/Touchable';
@@ -42,7 +43,7 @@ function Question({
     <ScreenPopup>
       <Touchable accessible={false} style={[StyleSheet.absoluteFill, styles.backdrop]} onPress={close} />
       <View role="alert" style={styles.card}>
-        {children}
+        <Announcement>{children}</Announcement>
         <View style={styles.buttons}>
           <SkyButtonLight style={styles.button} onPress={close}>
             {cancelLabel}

@@ -32,9 +32,9 @@ export function PinSection({ pin, isMismatched, onPress }: Props) {
         </SkyButtonLight>
       </View>
       {isMismatched && (
-        <View role="alert" style={styles.row}>
+        <View style={styles.row}>
           <Picture source={Images.informationOrange} size={16} />
-          <AppText font="base12Regular" color={Colors.orange500} style={styles.fill}>
+          <AppText role="alert" font="base12Regular" color={Colors.orange500} style={styles.fill}>
             {translate('address.pin_point_postal_not_same')}
           </AppText>
         </View>

@@ -48,7 +48,12 @@ export const ItemSettingAddress = memo(function ItemSettingAddress(props: Props)
       style={[styles.card, frame]}
     >
       {props.showRadioButton && (
-        <View role="radio" aria-checked={Boolean(props.radioButtonActive)} aria-label={data.receiver}>
+        <View
+          accessible
+          role="radio"
+          aria-checked={Boolean(props.radioButtonActive)}
+          aria-label={data.receiver}
+        >
           <RadioButton isActived={props.radioButtonActive} color={Colors.blue500} marginTop={1} />
         </View>
       )}

@@ -17,6 +17,7 @@ import { skuCodeOf } from '../cartRules';
 import { LinePrice } from './LinePrice';
 import { QuantityStepper } from './QuantityStepper';
 import { VariantView } from './VariantView';
+import { variantChips } from './variantChips';
 
 export enum ProductCheckoutType {
   AVAILABLE = 0,
@@ -46,6 +47,8 @@ export const ProductCheckoutView = memo(function ProductCheckoutView(props: Prop
   const { type, data, memberType, style, testID } = props;
   const { product, images, prices } = data.productSKU;
   const skuCode = skuCodeOf(data);
+  // The name alone does not tell two colours apart.
+  const spokenName = [product?.name, ...variantChips(data.productSKU)].join(' ');
   const isAvailable = type === ProductCheckoutType.AVAILABLE;
   const toProduct = { disabled: !isAvailable, onPress: () => props.onClick?.(skuCode) };
   const factColor = isAvailable ? font.tertiary : font.quaternary;
@@ -56,7 +59,7 @@ export const ProductCheckoutView = memo(function ProductCheckoutView(props: Prop
         {isAvailable && (
           <CheckBox3
             testID="cbProduct"
-            accessibilityLabel={product?.name}
+            accessibilityLabel={spokenName}
             status={data.selected ? 'checked' : 'unchecked'}
             onPress={() => props.onCheckChange?.(skuCode, !data.selected)}
           />
@@ -115,7 +118,7 @@ export const ProductCheckoutView = memo(function ProductCheckoutView(props: Prop
       <StackView testID="viewQtyCalculator" direction="row" spacing={theme.space.medium} justify="flex-end">
         <TouchableImageView
           testID="btnDelete"
-          accessibilityLabel="Hapus produk"
+          accessibilityLabel={`Hapus ${spokenName}`}
           source={Images.delete}
           onPress={() => props.onDeleteClick?.(data)}
           style={styles.delete}

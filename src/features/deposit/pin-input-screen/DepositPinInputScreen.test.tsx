@@ -2,6 +2,7 @@ import type { Fault } from '@sandbox/http/faults';
 import { DEMO_PIN } from '@sandbox/shop/deposit/pin';
 import { currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
+import { phone } from '@test/sdk/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { IDInvoiceType } from '@/config/constants';
 import { navigator } from '@/navigation/navigator';
@@ -38,7 +39,8 @@ it('orders once: after a failed processing, the next PIN confirms the same activ
   act(() => navigator.goBack());
   await typePin();
 
-  await screen.findByTestId('txtPinError');
+  const problem = await screen.findByTestId('txtPinError');
+  await waitFor(() => expect(phone.records.spoken).toEqual([problem.props.children]));
   expect(sandbox.calls('AcceptDepositActivity')).toMatchObject([{ body: { requestBody: { id: 'dep-1' } } }]);
   expect(sandbox.calls('checkoutPickup')).toMatchObject([
     { body: { input: { depositToken: expect.any(String) } } },
@@ -72,6 +74,7 @@ it('leads a refused order back to the cart, and takes no other PIN for it', asyn
   await openToPay();
   await typePin();
   await screen.findByText('Toko tutup');
+  await waitFor(() => expect(phone.records.spoken).toEqual(['Toko tutup']));
   await typePin();
   fireEvent.press(screen.getByText('OK'));
   expect(currentRoute()?.routeName).toBe('SecondaryCartScreen');

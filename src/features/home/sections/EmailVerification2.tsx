@@ -22,7 +22,7 @@ export const EmailVerification2 = memo(function EmailVerification2({
 }: Props) {
   if (!visible) return null;
   return (
-    <Touchable onPress={onPress} style={styles.notice}>
+    <Touchable accessible={false} onPress={onPress} style={styles.notice}>
       <View testID="viewContainer" style={styles.box}>
         <Picture source={Images.warning} size={24} />
         <AppText font="base12Regular" lineHeight={17} style={styles.text}>

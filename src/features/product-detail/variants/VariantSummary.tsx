@@ -62,9 +62,9 @@ export function UnavailableWarning({ choice, secondLabel }: { choice: VariantCho
     ? `${secondLabel} ${choice.secondValue ?? ''}`
     : `varian ${VARIANT_COLOR} ${choice.sku?.color?.name ?? ''}`;
   return (
-    <View testID="viewVariantUnavailable" role="alert" style={styles.warning}>
+    <View testID="viewVariantUnavailable" style={styles.warning}>
       <Picture source={Images.warning} size={20} />
-      <AppText font="base12Regular" style={styles.sentence}>
+      <AppText role="alert" font="base12Regular" style={styles.sentence}>
         {'Pilihan '}
         <Span testID="txtVariantUnavailable" face="OpenSansBold">
           {subject.toLowerCase()}

@@ -36,6 +36,7 @@ function FittedName({ name, code }: Pick<Props, 'name' | 'code'>) {
   const [lines, setLines] = useState<string[]>();
   const look = {
     testID: 'txtName',
+    role: 'link',
     font: FeatureFlags.plp ? 'base12PoppinsMedium' : 'base12Regular',
     lineHeight: NAME_LINE_HEIGHT,
   } as const;

@@ -66,9 +66,9 @@ export function VoucherSection({ voucher, isPickup, onVerifyPhone }: Props) {
           )}
         </View>
         {isUnusable && (
-          <View role="alert" style={sectionStyles.row}>
+          <View style={sectionStyles.row}>
             <Picture source={Images.errorExclamation} size={14} />
-            <AppText font="base12Regular" color={Colors.red600} style={sectionStyles.fill}>
+            <AppText role="alert" font="base12Regular" color={Colors.red600} style={sectionStyles.fill}>
               {translate(isPickup ? 'shipment.voucher_invalid_pickup' : 'shipment.voucher_mismatch_shipping')}
             </AppText>
           </View>
