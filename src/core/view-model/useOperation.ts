@@ -108,100 +108,100 @@ export function useOperation<Data extends object, Variables extends OperationVar
   const latest = useAlwaysUpdateRef({ client, document, options });
   const requests = useRef(0);
   const firstPage = useRef<Variables>(undefined);
-  const subject = useRef<string>(undefined);
   const isAwaited = useRef(false);
   /** The absences before the answer was asked for. */
   const absences = useRef(0);
 
-  const run = useCallback(
-    async (
-      variables: Variables | undefined,
-      kind: 'request' | 'followUp' | 'quietFollowUp',
-    ): Promise<Outcome<Data> | undefined> => {
-      const isFollowUp = kind !== 'request';
-      const isQuiet = kind === 'quietFollowUp';
+  /** Gives the outcome of one request, and whether it is still the latest. */
+  const send = useCallback(
+    async (variables: Variables | undefined, isCacheFirst = false) => {
       const { client, document, options } = latest.current;
+      const { takeTurn = (ask) => ask(), context, fetchPolicy } = options;
+      const turn = ++requests.current;
+      const isLatest = () => turn === requests.current;
+      absences.current = countAbsences();
+      const hasSenderLeft = watchSession();
+      const outcome = await takeTurn(async () => {
+        if (hasSenderLeft()) return { error: transformError(MEMBER_CHANGED) };
+        try {
+          const data = await sendOperation(client, {
+            document,
+            variables,
+            context,
+            effects: options,
+            isCacheFirst,
+            isCached: fetchPolicy !== 'no-cache',
+            isLatest,
+          });
+          return { data };
+        } catch (failure) {
+          const error = { ...transformError(failure) };
+          if (isMutationOperation(document) && isUnanswered(failure)) error.isUnanswered = true;
+          if (!isAwaited.current) error.isFollowUp = true;
+          return { error };
+        }
+      });
+      return [outcome, isLatest] as const;
+    },
+    [latest],
+  );
+
+  const run = useCallback(
+    async (variables: Variables | undefined, kind: 'request' | 'followUp') => {
+      const { document, options } = latest.current;
       const before = getState();
       const page = requestedPage(variables);
       const isLaterPage = options.appendPages && page > 1;
       const isRunning = before.loading && !before.isPostponed;
-      if (isRunning && (isLaterPage || (options.ignoreWhileLoading && !isFollowUp))) return undefined;
+      if (isRunning && (isLaterPage || (options.ignoreWhileLoading && kind === 'request'))) return undefined;
       if (isLaterPage && (!before.data || page <= heldPage(before.data))) return undefined;
 
-      const isReload = !isMutationOperation(document) && subject.current === subjectOf(variables);
-      const held = isLaterPage || isReload ? before.data : undefined;
-      if (!isLaterPage) subject.current = subjectOf(variables);
+      const isKept = !isMutationOperation(document) && subjectOf(variables) === subjectOf(before.variables);
       if (page === 1 || !firstPage.current) firstPage.current = variables;
       // The customer still waits for a request that a follow-up has replaced.
-      isAwaited.current = !isFollowUp || (before.loading && isAwaited.current);
-      const turn = ++requests.current;
-      const isLatest = () => turn === requests.current;
-      const absencesBefore = absences.current;
-      absences.current = countAbsences();
-      if (!isQuiet) {
-        setState({
-          called: true,
-          loading: true,
-          data: held,
-          previousData: before.data ?? before.previousData,
-          variables,
-        });
-      }
+      isAwaited.current = kind === 'request' || (before.loading && isAwaited.current);
+      setState({
+        called: true,
+        loading: true,
+        data: isKept ? before.data : undefined,
+        previousData: before.data ?? before.previousData,
+        variables,
+      });
 
       const isCacheFirst = options.fetchPolicy === 'cache-first' && !before.called;
-      const send = () =>
-        sendOperation(client, {
-          document,
-          variables,
-          context: options.context,
-          effects: options,
-          isCacheFirst,
-          isCached: options.fetchPolicy !== 'no-cache',
-          isLatest,
-        }).then(
-          (data) => {
-            const now = getState().data;
-            if (!isLaterPage || !now) return { data };
-            // Who follows the cache may hold the page already, along with what has changed meanwhile.
-            return { data: heldPage(now) < page ? appendPage(now, data) : now };
-          },
-          (failure) => ({
-            error: {
-              ...transformError(failure),
-              ...(isMutationOperation(document) && isUnanswered(failure) && { isUnanswered: true }),
-              ...(!isAwaited.current && { isFollowUp }),
-            },
-          }),
-        );
-      const { takeTurn = (send) => send() } = options;
-      const hasSenderLeft = watchSession();
-      const outcome = await takeTurn(async () =>
-        hasSenderLeft() ? { error: transformError(MEMBER_CHANGED) } : send(),
-      );
+      const [outcome, isLatest] = await send(variables, isCacheFirst);
       if (!isLatest()) return outcome;
-      if (!isQuiet) setState({ ...getState(), ...outcome, loading: false });
-      else if (!outcome.data) absences.current = absencesBefore;
-      else if (!hasSameContent(outcome.data, getState().data)) setState({ ...getState(), ...outcome });
+      const held = isLaterPage ? getState().data : undefined;
+      // Who follows the cache may hold the page already, along with what has changed meanwhile.
+      if (held && outcome.data) outcome.data = heldPage(held) < page ? appendPage(held, outcome.data) : held;
+      setState({ ...getState(), ...outcome, loading: false });
       if (isCacheFirst) absences.current = absencesAtRead(document);
       return outcome;
     },
-    [latest, getState, setState],
+    [latest, send, getState, setState],
   );
 
-  const renew = useCallback(() => {
+  /** Asks again quietly for what may have changed while the customer was away. */
+  const renew = useCallback(async () => {
     const { document, options } = latest.current;
     const { loading, data, error, variables } = getState();
     if (loading || !data || error || options.isOneOff || isMutationOperation(document)) return;
     // What no screen shows can wait, and a list would lose its later pages.
     if (!screen || requestedPage(variables) > 1 || heldPage(data) > 1) return;
-    if (absences.current < countAbsences()) void run(variables, 'quietFollowUp');
-  }, [screen, latest, run, getState]);
+    const absencesBefore = absences.current;
+    if (absencesBefore === countAbsences()) return;
+
+    const [{ data: news }, isLatest] = await send(variables);
+    if (!isLatest()) return;
+    if (!news) absences.current = absencesBefore;
+    else if (!hasSameContent(news, getState().data)) setState({ ...getState(), data: news });
+  }, [screen, latest, send, getState, setState]);
 
   const request = useCallback(
     async (...[variables]: VariablesArgument<Variables>) => {
       const outcome = await run(variables, 'request');
       // The cache may have answered with what was read before a long absence.
-      renew();
+      void renew();
       return outcome;
     },
     [run, renew],
@@ -247,7 +247,7 @@ export function useOperation<Data extends object, Variables extends OperationVar
     if (isPostponed) void run(firstPage.current, 'followUp');
     // The screen itself may have asked already.
     else if (error?.message && !loading) void run(variables, 'followUp');
-    else renew();
+    else void renew();
   };
   useOnReturn(state.called && isLasting ? askAgain : undefined);
 

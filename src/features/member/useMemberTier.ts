@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLatch } from '@/components/hooks/useLatch';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { checkIsUserLogin } from '@/core/session/loginChecks';
@@ -15,9 +15,7 @@ export function useMemberTier() {
   const isAwaited = isSignedIn && member === undefined;
 
   // It outlasts the next try, which must not take the prices away again.
-  const [hadFailed, setHadFailed] = useState(false);
-  const hasTierFailed = isAwaited && (hadFailed || error !== undefined);
-  if (hasTierFailed !== hadFailed) setHadFailed(hasTierFailed);
+  const hasTierFailed = useLatch(error !== undefined, isAwaited);
 
   const loadTier = useLatestCallback(() => {
     if (isAwaited && !loading) loadMember();

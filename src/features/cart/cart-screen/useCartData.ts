@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useFocus } from '@/components/hooks/useFocus';
+import { useLatch } from '@/components/hooks/useLatch';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { FeatureFlags } from '@/config/FeatureFlags';
@@ -98,9 +99,7 @@ export function useCartData(notices: CartNotices) {
   const isLoading =
     cart.isLoadingCurrentCart || Boolean(branches.loading) || isLoadingAddToCart || isTierLoading;
   // What was moved shows only with the read that follows.
-  const [wasMoving, setWasMoving] = useState(false);
-  const isMoving = isLoadingAddToCart || (wasMoving && isLoading);
-  if (isMoving !== wasMoving) setWasMoving(isMoving);
+  const isMoving = useLatch(isLoadingAddToCart, isLoading);
   const isFirstLoading = isLoading && (!cart.data || (isMoving && shown.lines.length === 0));
   return {
     ...shown,

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import type { AlertMessageHandle } from '@/components/dialogs/AlertMessage';
+import { useLatch } from '@/components/hooks/useLatch';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import type { ListHandle } from '@/components/lists/List';
 import { nextPageOf } from '@/core/view-model/connection';
@@ -30,8 +31,7 @@ export function usePurchaseHistoryScreen() {
   });
 
   // The former filter's orders stay while the new one loads, but are not back for a retry once that has failed.
-  const [hasFilterFailed, setHasFilterFailed] = useState(false);
-  if (hasFilterFailed ? isFilterAnswered : error && !isFilterAnswered) setHasFilterFailed(!hasFilterFailed);
+  const hasFilterFailed = useLatch(error !== undefined, !isFilterAnswered);
   const orders = hasFilterFailed ? [] : data;
 
   const reload = useLatestCallback(() => {

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { useIsFocus } from '@/components/hooks/useIsFocus';
+import { useLatch } from '@/components/hooks/useLatch';
 import { Picture } from '@/components/media/Picture';
 import { useTopModalId } from '@/components/overlays/overlayStack';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
@@ -23,8 +23,7 @@ interface Props {
 export function FlashSaleStatusPopUp({ status, onClosed }: Props) {
   const isFocused = useIsFocus();
   const isUncovered = useTopModalId() === undefined && isFocused;
-  const [hasOpened, setHasOpened] = useState(false);
-  if (isUncovered && !hasOpened) setHasOpened(true);
+  const hasOpened = useLatch(isUncovered, true);
   if (!hasOpened || !isFocused) return null;
 
   const hasEnded = status === 'end';

@@ -1,4 +1,6 @@
 import { useMemo, useState } from 'react';
+import { useLastKnown } from '@/components/hooks/useLastKnown';
+import { useLatch } from '@/components/hooks/useLatch';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
@@ -44,13 +46,11 @@ export function useShownProduct(notices: PageNotices) {
   });
 
   const isAwaitingBranches = !branches.data && !branches.error;
-  const [isReady, setIsReady] = useState(false);
-  if (!isReady && !isAwaitingBranches) setIsReady(true);
+  const isReady = useLatch(!isAwaitingBranches, true);
 
   const eventSkuId = product?.event?.skuId;
   // The colour outlasts the sale that named it.
-  const [saleSkuId, setSaleSkuId] = useState(eventSkuId);
-  if (eventSkuId && eventSkuId !== saleSkuId) setSaleSkuId(eventSkuId);
+  const saleSkuId = useLastKnown(eventSkuId || undefined);
   const skuId = eventSkuId || chosenSkuId || saleSkuId || idSku;
   // If none is named, the shop's first one shows, and stays although the shop may list them in a new order.
   const [shownSkuId, setShownSkuId] = useState<string>();
@@ -66,11 +66,9 @@ export function useShownProduct(notices: PageNotices) {
 
   const promotionPeriod = useExpiry(product, entry.price?.promoEndTimeRemaining, load.renewProduct);
 
-  const [viewedId, setViewedId] = useState<string>();
-  if (product && product.id !== viewedId) setViewedId(product.id);
+  const viewedId = useLastKnown(product?.id);
   // The event names the price, which a member's tier may hold up.
-  const [pricedId, setPricedId] = useState<string>();
-  if (product && member.isTierSettled && product.id !== pricedId) setPricedId(product.id);
+  const pricedId = useLastKnown(member.isTierSettled ? product?.id : undefined);
   useOnChange(pricedId, () => AnalyticsEvents.viewProduct(product?.name, entry.price?.bottom ?? undefined));
 
   return {
