@@ -59,7 +59,7 @@ test('a newcomer adds two addresses, changes the primary one and deletes the oth
   expect(stored()).toMatchObject([{ receiver: 'Yosef Wenda', postalCode: '99351', isPrimary: true }]);
 });
 
-test('the address choice shows an edit made from it, and hands the tapped address to the checkout', async ({
+test('the checkout takes a new primary address, and the one that is edited and tapped in the address choice', async ({
   app,
   sandbox,
 }) => {
@@ -67,8 +67,16 @@ test('the address choice shows an edit made from it, and hands the tapped addres
   await checkoutByCourier(app);
   await app.byText('Pilih Alamat Lain').click();
   await expect(app.byLabel('Budi Santoso')).toBeChecked();
+  await app.byText('Tambah Alamat').click();
+  await fillAddress(app);
+  await app.byText('Jadikan sebagai alamat utama pengiriman').click();
+  await saveAndConfirm(app, 'Alamat berhasil ditambahkan');
+  await expect(app.byLabel('Wulan Sari')).toBeVisible();
+  await app.device('pressBack');
+  await expect(app.byId('txtReceiverName')).toHaveText('Wulan Sari');
 
-  await app.byText('Ubah').last().click();
+  await app.byText('Pilih Alamat Lain').click();
+  await app.byText('Ubah').nth(1).click();
   await app.byLabel('Nama Penerima').fill('Ratna Dewi');
   await saveAndConfirm(app, 'Alamat berhasil diubah');
   await app.byText('Ratna Dewi').click();

@@ -181,6 +181,52 @@ test('goods are not ordered at a price that the customer has not seen', async ({
   await expectOneOrder(sandbox, shown);
 });
 
+test('who leaves the app while ordering finds nothing ordered hours later that was not shown', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { shop } = sandbox;
+  const hours = 3 * 60 * 60;
+  const afterSale = shop.now() + hours;
+  /** The phone stops the app's timers until the return. */
+  async function pressAndLeave(after: 'atOnce' | 'duringCheck', change?: () => void) {
+    await expect(app.byId('btnBayar')).toBeEnabled();
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+    const reads = sandbox.calls('currentCart').length;
+    const release = sandbox.faults.add({ call: 'currentCart', mode: 'hold' });
+    await app.byId('btnBayar').click();
+    if (after === 'duringCheck') {
+      await page.clock.runFor(300);
+      await expect.poll(() => sandbox.calls('currentCart').length).toBeGreaterThan(reads);
+    }
+    await app.device('setAppState', 'background');
+    change?.();
+    release();
+    await page.clock.fastForward(hours * 1000);
+    await page.clock.resume();
+    await app.device('setAppState', 'active');
+  }
+  async function expectRefusal() {
+    await expect(app.byId('messageDialog')).toContainText('Keranjang Anda telah berubah');
+    await app.byText('OK').click();
+    await app.expectRoute('KERANJANG');
+  }
+  await page.clock.install();
+  await startCheckout(app, sandbox, { [SAMPLE_SKUS.promo]: 1 });
+  await checkoutByCod(app);
+  await pressAndLeave('atOnce');
+  await pressAndLeave('duringCheck', () => Object.assign(shop, { now: () => afterSale }));
+  await expectRefusal();
+
+  await app.byId('btnCheckout').click();
+  await checkoutByCod(app);
+  // Meanwhile the cart is ordered on the web.
+  await pressAndLeave('duringCheck', () => memberCart(shop, demoMember(shop, 'verified')).lines.splice(0));
+  await expectRefusal();
+  expect(sandbox.calls('checkoutCOD')).toEqual([]);
+});
+
 test('what another phone changes is neither ordered nor paid for unseen', async ({ app, page, sandbox }) => {
   const { shop } = sandbox;
   const member = demoMember(shop, 'verified');

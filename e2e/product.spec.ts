@@ -207,8 +207,9 @@ test('a sale priced 0 hands over the price shown, and its end waits for the retu
   await expect(app.byId(`viewProductItem${DEAL_SKUS.open}`)).toContainText('Rp150.000');
   await chooseCourier(app);
 
-  const end = requireEvent(sandbox.shop, EVENT_KEYS.flashRunning).schedule?.end ?? 0;
-  await app.page.clock.setFixedTime(end * 1000);
+  const { schedule } = requireEvent(sandbox.shop, EVENT_KEYS.flashRunning);
+  await app.page.clock.setFixedTime((schedule?.end ?? 0) * 1000);
+  Object.assign(schedule ?? {}, { end: 0 });
   await expect(app.byText('Flash Sale Berakhir')).toBeHidden();
   await app.device('pressBack');
   await expect(app.byText('Flash Sale Berakhir')).toBeVisible();

@@ -29,24 +29,29 @@ async function tapper({ page }: App, target: Locator) {
   };
 }
 
-test('who taps "Pesan" twice has not ordered yet, and orders after a pause', async ({ app, sandbox }) => {
-  setBalance(sandbox.shop, demoMember(sandbox.shop, 'verified'), ONLINE_BRANCH, 0);
-  await startCheckout(app, sandbox, { [SAMPLE_SKUS.plain]: 1 });
-  await checkoutByCourier(app);
-  await chooseCourier(app);
-  const shown = await totalToPay(app).innerText();
+for (const [how, taps] of [
+  ['after a pause', [2.8]],
+  ['by tapping on', [2.6, 3.5, 4.4, 5.3]],
+] as const) {
+  test(`who taps "Pesan" twice has not ordered yet, and orders ${how}`, async ({ app, sandbox }) => {
+    setBalance(sandbox.shop, demoMember(sandbox.shop, 'verified'), ONLINE_BRANCH, 0);
+    await startCheckout(app, sandbox, { [SAMPLE_SKUS.plain]: 1 });
+    await checkoutByCourier(app);
+    await chooseCourier(app);
+    const shown = await totalToPay(app).innerText();
 
-  const tap = await tapper(app, app.byId('btnBayar'));
-  await tap(0);
-  await expect(app.byId('buttonPay')).toBeEnabled();
-  await tap(0.8);
-  await tap(1.7);
-  await app.byId('btnBack').click();
-  await app.expectRoute('CheckoutScreen');
-  expect(sandbox.calls('checkoutOnlineStandard')).toEqual([]);
+    const tap = await tapper(app, app.byId('btnBayar'));
+    await tap(0);
+    await expect(app.byId('buttonPay')).toBeEnabled();
+    await tap(0.8);
+    await tap(1.7);
+    await app.byId('btnBack').click();
+    await app.expectRoute('CheckoutScreen');
+    expect(sandbox.calls('checkoutOnlineStandard')).toEqual([]);
 
-  await app.byId('btnBayar').click();
-  await expect(app.byId('buttonPay')).toBeEnabled();
-  await tap(2.8);
-  await expectOneOrder(sandbox, shown);
-});
+    await app.byId('btnBayar').click();
+    await expect(app.byId('buttonPay')).toBeEnabled();
+    for (const time of taps) await tap(time);
+    await expectOneOrder(sandbox, shown);
+  });
+}

@@ -19,6 +19,8 @@ interface LeadingProps {
   /** Replaces going back one screen. */
   onPressLeft?: (() => void) | 'back';
   iconColor?: string;
+  /** A screen that holds entries has its own, so that a second tap on the arrow of the one above does not close it. */
+  backId?: string;
 }
 
 interface CustomHeaderProps extends LeadingProps, HeaderActionsProps {
@@ -36,6 +38,7 @@ export const CustomHeader = memo(function CustomHeader({
   left,
   onPressLeft,
   iconColor,
+  backId,
   title,
   textTitleStyle = styles.title,
   subtitle,
@@ -49,7 +52,7 @@ export const CustomHeader = memo(function CustomHeader({
   return (
     <View style={[{ paddingTop: navBarPaddingTop, backgroundColor }, divider && styles.divider, style]}>
       <View style={styles.row}>
-        <Leading left={left} onPressLeft={onPressLeft} iconColor={iconColor} />
+        <Leading left={left} onPressLeft={onPressLeft} iconColor={iconColor} backId={backId} />
         <View style={styles.centre}>
           {title != null && title !== 'logo' && (
             <Text testID="txtHeaderTitle" role="heading" numberOfLines={1} style={textTitleStyle}>
@@ -69,7 +72,7 @@ export const CustomHeader = memo(function CustomHeader({
   );
 });
 
-function Leading({ left = 'back', onPressLeft, iconColor = Colors.blue500 }: LeadingProps) {
+function Leading({ left = 'back', onPressLeft, iconColor = Colors.blue500, backId = 'back' }: LeadingProps) {
   const navigation = useAppNavigation();
   if (left === null) return null;
   if (left === 'none') return <View style={styles.none} />;
@@ -82,7 +85,7 @@ function Leading({ left = 'back', onPressLeft, iconColor = Colors.blue500 }: Lea
   }
   return (
     <TouchableOsResponsive
-      controlId="back"
+      controlId={backId}
       testID={left === 'back' ? 'btnBack' : 'btnClose'}
       accessibilityLabel={left === 'back' ? 'Kembali' : 'Tutup'}
       onPress={typeof onPressLeft === 'function' ? onPressLeft : () => navigation.goBack()}

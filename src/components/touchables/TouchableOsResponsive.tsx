@@ -1,7 +1,10 @@
 import { useDebounce } from '@/components/hooks/useDebounce';
 import { isRunningOnJest } from '@/components/utils/isRunningOnJest';
+import { timeSince } from '@/platform/clock';
 import { theme } from '@/theme/theme';
 import { Touchable, type TouchableProps } from './Touchable';
+
+const A_MINUTE = 60_000;
 
 export interface TouchableOsResponsiveProps extends TouchableProps {
   disableDebounce?: boolean;
@@ -10,7 +13,10 @@ export interface TouchableOsResponsiveProps extends TouchableProps {
 /** Fires once, a moment after the last tap of a burst, so that a double tap never submits twice. */
 export function TouchableOsResponsive({ onPress, disableDebounce, ...props }: TouchableOsResponsiveProps) {
   // The handler travels with the tap: by the time it fires, a recycled row may show another item.
-  const deliverLater = useDebounce((handler?: () => void) => handler?.(), theme.time.medium);
+  const deliverLater = useDebounce((tappedAt: number, handler?: () => void) => {
+    // The phone stops an app's timers while the customer is away. Hours later the tap would still buy.
+    if (timeSince(tappedAt) < A_MINUTE) handler?.();
+  }, theme.time.medium);
   const isImmediate = disableDebounce || isRunningOnJest();
-  return <Touchable {...props} onPress={isImmediate ? onPress : () => deliverLater(onPress)} />;
+  return <Touchable {...props} onPress={isImmediate ? onPress : () => deliverLater(Date.now(), onPress)} />;
 }

@@ -2,9 +2,12 @@ import type { GestureResponderEvent } from 'react-native';
 
 const SPOT_SIZE = 20;
 const PAUSE_MS = 1000;
+const PATIENCE_MS = 2000;
 
 /** The last press that counted, and the time of the latest touch on its spot. */
 const last = { control: '', x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
+/** The control that has refused presses there since. */
+const refusing = { control: '', since: 0 };
 
 const isAgain = ({ pageX, pageY }: { pageX: number; pageY: number }, time: number) =>
   Math.hypot(pageX - last.x, pageY - last.y) < SPOT_SIZE && time - last.time < PAUSE_MS;
@@ -14,13 +17,19 @@ const timeOf = ({ nativeEvent, timeStamp }: GestureResponderEvent) => nativeEven
 
 /**
  * Many customers tap twice, and the second tap hits whatever has appeared under the finger. It counts only on the
- * control that took the first. TalkBack's presses have no place and always count, as a mouse's do, which is aimed anew.
+ * control that took the first, and on one that has refused for two seconds, as some customers tap once a second.
+ * TalkBack's presses have no place and always count, as a mouse's do, which is aimed anew.
  */
 export function isStrayTap(event: GestureResponderEvent, control: string): boolean {
   const { nativeEvent } = event;
   if ('pointerType' in nativeEvent && nativeEvent.pointerType !== 'touch') return false;
-  if (control !== last.control && isAgain(nativeEvent, timeOf(event))) return true;
-  Object.assign(last, { control, x: nativeEvent.pageX, y: nativeEvent.pageY, time: timeOf(event) });
+  const time = timeOf(event);
+  if (control !== last.control && isAgain(nativeEvent, time)) {
+    if (control !== refusing.control) Object.assign(refusing, { control, since: time });
+    if (time - refusing.since < PATIENCE_MS) return true;
+  }
+  Object.assign(last, { control, x: nativeEvent.pageX, y: nativeEvent.pageY, time });
+  refusing.control = '';
   return false;
 }
 

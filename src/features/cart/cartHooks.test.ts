@@ -277,17 +277,38 @@ it('buys only what was shown at the press, which arrives a moment later', async 
   await waitFor(() => expect(currentRoute()?.routeName).toBe('LoginScreen'));
 });
 
-it("sends each line's last quantity of a burst, also when the screen closes", async () => {
-  const { update, unmount } = await openCart({ [plain]: 1, [discounted]: 1 });
+it.each([
+  ['the screen closes', ({ unmount }: ReturnType<typeof mountCart>) => unmount()],
+  ['the app is left, which stops its timers', () => act(() => phone.setAppState('background'))],
+])("sends each line's last quantity of a burst, also when %s", async (_when, leave) => {
+  const cart = await openCart({ [plain]: 1, [discounted]: 1 });
+  const timers = jest.spyOn(globalThis, 'setTimeout').mockReturnValue(0 as never);
   act(() => {
-    update(plain, 2);
-    update(plain, 3);
-    update(discounted, 4);
+    cart.update(plain, 2);
+    cart.update(plain, 3);
+    cart.update(discounted, 4);
   });
-  unmount();
+  leave(cart);
+  timers.mockRestore();
 
   await waitFor(() => expect(cartContents(sandbox.shop, 'guest')).toEqual({ [plain]: 3, [discounted]: 4 }));
   expect(sandbox.calls('updateItemFromCart')).toHaveLength(2);
+});
+
+it('does not send a quantity that has waited for hours behind another, over what is in the cart by then', async () => {
+  const { update, flush } = await openCart({ [plain]: 1, [discounted]: 1 });
+  const answer = sandbox.faults.add({ call: 'updateItemFromCart', mode: 'hold' });
+  act(() => {
+    update(plain, 3);
+    update(discounted, 4);
+    flush();
+  });
+  await waitFor(() => expect(sandbox.calls('updateItemFromCart')).toHaveLength(1));
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 3 * 3_600_000);
+  answer();
+  await until(() => mirrored()[discounted] === 1);
+  expect(sandbox.calls('updateItemFromCart')).toHaveLength(1);
 });
 
 it('sends a lost quantity again although another product has been added since', async () => {

@@ -6,11 +6,14 @@ import { store } from '@/core/store/storeHandle';
 import { useAlwaysUpdateRef } from '@/core/view-model/useAlwaysUpdate';
 import { type DataHookListener, useOperation } from '@/core/view-model/useOperation';
 import { CurrentCartDocument, UpdateItemFromCartDocument } from '@/graphql/generated/operations';
+import { pause, timeSince } from '@/platform/clock';
 import { cartWrite } from './cartOwner';
 import { reportFailure } from './reportFailure';
 import { useUpdateCartData } from './useUpdateCartData';
 
 const DEBOUNCE_MS = 500;
+/** The phone may have stopped the app for hours, and another one set the quantity since. */
+const LATE_MS = 60_000;
 
 interface Change {
   productId: string;
@@ -20,20 +23,18 @@ interface Change {
 /** By SKU id, the customer's last change that the shop has not answered. Until it has, that quantity counts. */
 export const awaitedChanges = new Map<string, Change>();
 
-interface Pause {
-  timer: ReturnType<typeof setTimeout>;
-  release: () => void;
-}
-
 type AnsweredLines = readonly { id: string; quantity: number | null }[];
 
-/** Sends each line's quantity once its changes have paused, or when the screen closes. The mirror has it at once. */
+/**
+ * Sends each line's quantity once its changes have paused, or when the customer leaves the screen or the app. The mirror
+ * has it at once.
+ */
 export function useUpdateQtyItemsFromCart(listener?: DataHookListener) {
   const client = useApolloClient();
   const updateMirror = useUpdateCartData();
   const [send] = useOperation(UpdateItemFromCartDocument, cartWrite);
   const latestListener = useAlwaysUpdateRef(listener);
-  const [debounced] = useState(() => new Map<string, Pause>());
+  const [debounced] = useState(() => new Map<string, () => void>());
   // Those that wait and those under way.
   const [changeCount, setChangeCount] = useState(0);
   // They go one at a time, so that the shop ends on a line's last quantity.
@@ -55,27 +56,28 @@ export function useUpdateQtyItemsFromCart(listener?: DataHookListener) {
     updateMirror({ skuId: skuCode, quantity: change.quantity });
     // Neither the pause nor the queue outlives the one who made the change.
     const hasSenderLeft = watchSession();
-    const earlier = debounced.get(skuCode);
-    if (earlier) clearTimeout(earlier.timer);
-    else setChangeCount((count) => count + 1);
+    const madeAt = Date.now();
+    if (!debounced.has(skuCode)) setChangeCount((count) => count + 1);
 
     function release() {
-      clearTimeout(timer);
+      // It may have gone already, or a newer change has taken its place.
+      if (debounced.get(skuCode) !== release) return;
       debounced.delete(skuCode);
       queue.current = queue.current.then(async () => {
-        const outcome = hasSenderLeft() ? undefined : await send(change);
+        const isWanted = !hasSenderLeft() && timeSince(madeAt) < LATE_MS;
+        const outcome = isWanted ? await send(change) : undefined;
         settle(change, outcome?.data?.updateItemFromCart.items);
         setChangeCount((count) => count - 1);
         if (outcome?.error) reportFailure(outcome.error, latestListener.current);
         else if (outcome) latestListener.current?.onSuccess?.();
       });
     }
-    const timer = setTimeout(release, DEBOUNCE_MS);
-    debounced.set(skuCode, { timer, release });
+    debounced.set(skuCode, release);
+    void pause(DEBOUNCE_MS).then(release);
   });
 
   const flush = useLatestCallback(() => {
-    for (const { release } of debounced.values()) release();
+    for (const release of debounced.values()) release();
   });
   useEffect(() => flush, [flush]);
 

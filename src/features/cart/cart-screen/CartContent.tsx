@@ -84,6 +84,8 @@ export function CartContent({ cart, hasInset, children, ...handlers }: Props) {
 
   return (
     <List
+      // Emptied by an order and filled again, the same list has been seen to draw no line.
+      key={String(cart.lines.length > 0)}
       ref={list}
       testID="listCart"
       data={split?.available ?? []}

@@ -5,8 +5,11 @@ import { useBranchesForStock } from '@/core/branch/useBranchViewModel';
 import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { useCurrentCart2ViewModel } from '@/features/cart/useCurrentCart';
 import { useCurrentAuthenticatedMemberViewModel } from '@/features/member/useCurrentAuthenticatedMemberViewModel';
+import type { StoreOption } from '@/navigation/params/checkout';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import { useCheckoutDetail, useCheckoutDetailViewModel } from './detailViewModels';
+
+const isEmpty = ({ skuList }: StoreOption) => skuList.length === 0;
 
 /** The chosen store, its option on show, and what that option makes of the cart. */
 export function useStoreDetail() {
@@ -41,9 +44,10 @@ export function useStoreDetail() {
   useOnReturn(options.error ? loadOptions : undefined);
 
   const { store } = options.data;
-  const [chosenId, setChosenId] = useState<string>();
+  const [chosen, setChosen] = useState<StoreOption>();
   const option =
-    store?.options.find(({ id }) => id === chosenId) ??
+    // One that has been emptied since then gives way, but an empty one can be looked at.
+    store?.options.find((each) => each.id === chosen?.id && (isEmpty(chosen) || !isEmpty(each))) ??
     store?.options.find(({ isSelected }) => isSelected) ??
     store?.options[0];
   const detail = useCheckoutDetail(option, cart.data, member.data?.memberType ?? undefined);
@@ -59,7 +63,7 @@ export function useStoreDetail() {
     way,
     option,
     optionIndex: option && store ? store.options.indexOf(option) : 0,
-    selectOption: (index: number) => setChosenId(store?.options[index]?.id),
+    selectOption: (index: number) => setChosen(store?.options[index]),
     branches: branches.data,
     isReloading: options.loading,
     isFirstLoading: [cart, member, branches].some(({ loading, data }) => loading !== false && !data),

@@ -1,6 +1,5 @@
 import { useApolloClient } from '@apollo/client';
 import type { AppError } from '@/core/errors/AppError';
-import { hasSameContent } from '@/core/view-model/connection';
 import { useOperation } from '@/core/view-model/useOperation';
 import { getFinalMemberPrice } from '@/features/cart/cartRules';
 import { useReadCart } from '@/features/cart/useReadCart';
@@ -13,9 +12,10 @@ import {
 } from '@/graphql/generated/operations';
 import type { MemberType } from '@/graphql/generated/schema';
 import { translate } from '@/i18n/translator';
-import type { SavedAddress } from '@/navigation/params/address';
 import type { ShownGoods, ShownOrder } from '@/navigation/params/deposit';
+import { timeSince } from '@/platform/clock';
 import { withDeadline } from '@/platform/withDeadline';
+import { destinationOf, isVoucherVerdict } from './orderRules';
 
 export type OrderCheck = () => Promise<AppError | undefined>;
 
@@ -34,10 +34,6 @@ function costsAsShown(
   const cost = getFinalMemberPrice(now.prices, memberType);
   return cost === price || cost === getFinalMemberPrice(productSKU?.prices, memberType);
 }
-
-/** Becoming the primary address moves nothing. */
-const isSameAddress = (one: SavedAddress, other: SavedAddress) =>
-  hasSameContent({ ...one, isPrimary: undefined }, { ...other, isPrimary: undefined });
 
 /** For reading without a change to what open screens show. */
 const ASIDE = { fetchPolicy: 'no-cache', isOneOff: true } as const;
@@ -69,7 +65,7 @@ export function useOrderCheck({ goods, address, voucher }: ShownOrder = { goods:
       'encodedId' in address
         ? (await readLegacyBook())?.data?.currentAuthenticatedMemberAddress
         : (await readBook())?.data?.getMemberAddress;
-    if (!list || list.some((each) => isSameAddress(each, address))) return undefined;
+    if (!list || list.some((each) => destinationOf(each) === destinationOf(address))) return undefined;
     return translate('checkout.address_changed');
   }
 
@@ -77,18 +73,20 @@ export function useOrderCheck({ goods, address, voucher }: ShownOrder = { goods:
     if (!voucher) return undefined;
     const { data, error } = (await validateVoucher({ requestBody: voucher.request })) ?? {};
     const refusal = translate('checkout.voucher_changed');
-    // Any other failure, such as a lost connection, says nothing about the voucher.
-    if (error) return String(error.code).startsWith('VOUCHER_') ? error.message || refusal : undefined;
+    if (error) return isVoucherVerdict(error) ? error.message || refusal : undefined;
     const now = data?.validateCheckoutVoucher;
     const saving = now && (now.discountSkuPrice ?? 0) + (now.discountDeliveryPrice ?? 0);
     return saving != null && saving < voucher.discount ? refusal : undefined;
   }
 
-  return async () => {
+  return async function check(): Promise<AppError | undefined> {
+    const startedAt = Date.now();
     const answers = [judgeGoods(), judgeAddress(), judgeVoucher()].map((answer) =>
       withDeadline(answer, PATIENCE_MS).catch(() => undefined),
     );
     const message = (await Promise.all(answers)).find(Boolean);
+    // The phone has stopped the app while the customer was away. Much may have changed, and no answer was late.
+    if (timeSince(startedAt) > 2 * PATIENCE_MS) return check();
     return message ? { code: NOT_AS_SHOWN, message } : undefined;
   };
 }

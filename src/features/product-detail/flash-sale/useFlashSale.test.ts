@@ -1,3 +1,4 @@
+import { DEAL_SKUS, dealId, EVENT_KEYS, requireEvent } from '@sandbox/shop/catalogue/events';
 import { renderHookWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
@@ -6,20 +7,32 @@ import { useFlashSale } from './useFlashSale';
 
 const sandbox = setUpSandbox();
 
-test('the end of a sale waits for the answer to a purchase that began before it', async () => {
+test("a sale ends by the shop's clock, and after the answer to a purchase that began before", async () => {
   await signIn();
   const shown = {
-    product: { name: 'Ketel', variants: [], event: { eventId: 'sale', stockPercent: 10 } },
+    product: {
+      name: 'Ketel',
+      variants: [],
+      event: { eventId: dealId(EVENT_KEYS.flashRunning, DEAL_SKUS.open), stockPercent: 10 },
+    },
     sku: { id: 'SKU' },
     entry: { discountPrice: 100_000 },
   } as unknown as ShownProduct;
   const { result } = renderHookWithApp(() =>
     useFlashSale(shown, { toast: { current: null }, dialog: { current: null } }),
   );
-  const release = sandbox.faults.add({ call: 'ValidateCheckoutSpecialEvent', mode: 'hold' });
+  const call = 'ValidateCheckoutSpecialEvent';
+  async function endCountDown(checks: number) {
+    act(() => result.current.onTimerEnd());
+    await waitFor(() => expect(sandbox.calls(call)).toHaveLength(checks));
+    expect(result.current.status).toBeUndefined();
+  }
+  await endCountDown(1);
+
+  Object.assign(requireEvent(sandbox.shop, EVENT_KEYS.flashRunning).schedule ?? {}, { end: 0 });
+  const release = sandbox.faults.add({ call, mode: 'hold', times: 1 });
   act(() => result.current.buy());
-  act(() => result.current.onTimerEnd());
-  expect(result.current.status).toBeUndefined();
+  await endCountDown(3);
   release();
   await waitFor(() => expect(result.current.status).toBe('end'));
 });

@@ -1,11 +1,16 @@
 import { useCallback, useRef, useState } from 'react';
+import { useDebounce } from '@/components/hooks/useDebounce';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useFlashSaleBuy } from '@/features/cart/flash-sale/useFlashSaleBuy';
+import { useValidateCheckoutEvent } from '@/features/product/useValidateCheckoutEvent';
 import { useRouteParams } from '@/navigation/useAppNavigation';
 import type { PageNotices } from '../pageTypes';
 import type { ShownProduct } from '../product-screen/useShownProduct';
 import { optionsOf, variantPairsOf } from '../variants/variantTree';
 import type { FlashSaleStatus } from './FlashSaleStatusPopUp';
+
+/** Until then the shop may still be selling, by its own clock. */
+const LAST_SECONDS_MS = 2000;
 
 export function useFlashSale(
   { product, sku, entry, reloadWithoutEvent }: ShownProduct,
@@ -24,14 +29,22 @@ export function useFlashSale(
   const isSoldOut = event?.stockPercent === 100;
   useOnChange(isSoldOut, () => isSoldOut && tell('sold-out'));
 
+  const eventId = event?.eventId || params.eventId || '';
   const { buyNow, isChecking } = useFlashSaleBuy({ ...notices, onSoldOut: () => tell('sold-out') });
+
+  // The phone's clock may be wrong, so only the shop ends a sale.
+  const [ask] = useValidateCheckoutEvent({
+    onSuccess: (answer) => answer?.isValid === false && tell('end'),
+    onError: ({ code }) => code === 'SPECIAL_EVENT_STOCK_EMPTY' && tell('sold-out'),
+  });
+  const onTimerEnd = useDebounce(() => event && ask({ requestBody: { eventId } }), LAST_SECONDS_MS);
 
   function buy() {
     if (!product || !sku || !event || entry.discountPrice === undefined) return;
     hasTold.current = false;
     const [first, second] = variantPairsOf(optionsOf(product.variants), sku.id);
     buyNow({
-      eventId: event.eventId || params.eventId || '',
+      eventId,
       newData: {
         ...sku,
         name: product.name,
@@ -50,7 +63,7 @@ export function useFlashSale(
     isSoldOut,
     isChecking,
     buy,
-    onTimerEnd: () => tell('end'),
+    onTimerEnd,
     closeStatus() {
       setStatus(undefined);
       reloadWithoutEvent();

@@ -29,6 +29,8 @@ export function VideoControls({ video, isSimpleMode, onPreventParentScroll }: Pr
       {!(isPlay && isSimpleMode) && (
         <TouchableImageView
           {...(isPlay ? { source: Images.pause, accessibilityLabel: 'Jeda' } : pausedButton)}
+          // In the full view, a tap on the video has shown this button for the next one.
+          controlId={isSimpleMode ? undefined : video.controlId}
           size={50}
           onPress={video.togglePlay}
         />

@@ -32,6 +32,7 @@ export function VideoView({ onPreventParentScroll, ...options }: Props) {
         onMessage={video.onMessage}
       />
       <TouchableOsResponsive
+        controlId={video.controlId}
         accessibilityLabel="Video produk"
         activeOpacity={1}
         disabled={!video.playback.isVideoAvailable}

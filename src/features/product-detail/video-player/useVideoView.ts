@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import { useDebounce } from '@/components/hooks/useDebounce';
 import { useInterval } from '@/components/hooks/useInterval';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
@@ -29,6 +29,7 @@ export function useVideoView({
   onFullscreenClickListener,
 }: VideoOptions) {
   const page = useRef<WebViewHandle>(null);
+  const controlId = useId();
   const [playback, setPlayback] = useState(AT_REST);
   const [isReady, setIsReady] = useState(false);
   const [duration, setDuration] = useState(0);
@@ -119,6 +120,7 @@ export function useVideoView({
 
   return {
     page,
+    controlId,
     playback,
     duration,
     isReady,

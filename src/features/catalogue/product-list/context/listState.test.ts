@@ -1,6 +1,7 @@
 import { ProductType } from '@/config/ProductType';
 import type { ProductListParams } from '@/navigation/params/catalogue';
 import { activeChipsOf, withoutField } from '../header/activeChips';
+import { NOTHING_PENDING } from '../sheets/pendingFilter';
 import { countFilters, type FilterData, InitialFilterData } from './FilterData';
 import {
   builtFromRoute,
@@ -109,8 +110,10 @@ test('branches that come late undo no choice, and outlast a reset', () => {
 test("a reset drops a link's filters and keeps what the list is about", () => {
   const own = { searchValue: 'teko', categoryID: 'c1', brand: 'own', tagId: 'promo' };
   const link = { priceMin: 9, priceMax: 99, color: 'RE', stock: 's1', brands: 'b1', ready: 'true' };
-  const reset = withoutFilter(open({ ...own, ...link, isReadyStock: true }));
-  expect(reset.search).toEqual(open(own).search);
+  const opened = open({ ...own, ...link, isReadyStock: true });
+  expect(withoutFilter(opened).search).toEqual(open(own).search);
+  const elsewhere = withFilter(opened, { category: { id: 'c2', path: 'dapur' } });
+  expect(withFilter(elsewhere, NOTHING_PENDING).search).toMatchObject({ category: 'c1', path: null });
 });
 
 test.each<ProductListParams>([{ stock: 's1' }, { prevSearch: open({ stock: 's1' }).search }])(

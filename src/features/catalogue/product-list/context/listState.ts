@@ -58,9 +58,13 @@ export function movedToBranch(state: ListState, route: ProductListParams, branch
 }
 
 export function withFilter(state: ListState, filter: FilterData): ListState {
-  // The category that a link has opened the list with goes as soon as the customer chooses another, or none.
-  const isKept = filter.category?.id === state.filter.category?.id;
-  const search = state.search && (isKept ? state.search : { ...state.search, category: null });
+  const held = state.filter.category;
+  // The sheet's reset leaves the field there, but empty. It returns to the list's own category.
+  const isReset = held && !filter.category && 'category' in filter;
+  // The category that a link has opened the list with goes as soon as the customer chooses another, or takes it off.
+  const isKept = !isReset && filter.category?.id === held?.id;
+  const category = (isReset && state.first?.search.category) || null;
+  const search = state.search && (isKept ? state.search : { ...state.search, category });
   // Taking away a category that was the only filter leaves the initial filter, yet must widen the list again.
   const isEmptied = search && isInitialFilter(filter) && !isInitialFilter(state.filter);
   return publish(state, isEmptied ? narrowSearch(search, filter) : search, filter);

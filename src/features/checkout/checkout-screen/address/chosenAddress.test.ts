@@ -1,5 +1,6 @@
+import { destinationOf } from '@/features/orders/placing/orderRules';
 import type { MemberAddress } from '@/navigation/params/address';
-import { chosenAddress, destinationOf } from './chosenAddress';
+import { chosenAddress } from './chosenAddress';
 
 const address = (id: string, isPrimary = false) => ({ id, isPrimary }) as MemberAddress;
 const book = [address('first'), address('second'), address('primary', true)];

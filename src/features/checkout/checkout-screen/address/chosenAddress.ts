@@ -1,4 +1,3 @@
-import { canonicalStringify } from '@apollo/client/utilities';
 import type { DropshipAddress, SavedAddress } from '@/navigation/params/address';
 
 export type CheckoutAddress = SavedAddress | DropshipAddress;
@@ -20,10 +19,3 @@ export function chosenAddress<Address extends SavedAddress>(
   const find = (wanted?: string) => list.find((address) => addressKey(address) === wanted);
   return (key ? find(key) : (find(keptKey) ?? list.find(({ isPrimary }) => isPrimary))) ?? list[0];
 }
-
-/**
- * Changes whenever a parcel would go somewhere else. Becoming the primary address moves nothing, nor does the order of
- * the fields, which differs between the cache and an answer.
- */
-export const destinationOf = (address: CheckoutAddress | undefined) =>
-  address && canonicalStringify({ ...address, isPrimary: undefined });

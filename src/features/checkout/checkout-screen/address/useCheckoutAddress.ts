@@ -31,6 +31,7 @@ export function useCheckoutAddress(
   const isPinPoint = FeatureFlags.pin_point_address;
   const isDropship = invoiceType === IDInvoiceType.DROPSHIP;
   const [chosenKey, setChosenKey] = useState<string>();
+  const [shownKey, setShownKey] = useState<string>();
   const [dropshipAddress, setDropshipAddress] = useState(kept.dropshipAddress);
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   const reopensPicker = useRef(false);
@@ -68,8 +69,9 @@ export function useCheckoutAddress(
     keep({ dropshipAddress: address });
   });
 
-  const pinnedAddress = chosenAddress(pinned.data, chosenKey, kept.addressKey);
-  const saved = isPinPoint ? pinnedAddress : chosenAddress(legacy.data, chosenKey, kept.addressKey);
+  const key = chosenKey ?? shownKey;
+  const pinnedAddress = chosenAddress(pinned.data, key, kept.addressKey);
+  const saved = isPinPoint ? pinnedAddress : chosenAddress(legacy.data, key, kept.addressKey);
 
   // An order names its address by id, so it must not go while the shop may hold another than the one shown.
   const list = isPinPoint ? pinned : legacy;
@@ -79,8 +81,11 @@ export function useCheckoutAddress(
   const isListNeeded = needsAddress(invoiceType) && !isDropship;
   const error = isListNeeded ? list.error : undefined;
   const isLoading = isListNeeded && (isChanging || list.loading !== false);
-  // What is on the screen stays, also when another phone makes a different address the primary one.
-  if (saved && chosenKey === undefined && !isLoading && !error) setChosenKey(addressKey(saved));
+  // What is shown without a choice stays when another phone makes a different address the primary one, but gives way
+  // when this phone writes one.
+  const lastingKey = saved && !isLoading && !error ? addressKey(saved) : shownKey;
+  const nextKey = isChanging ? undefined : lastingKey;
+  if (nextKey !== shownKey) setShownKey(nextKey);
 
   function closePicker() {
     reopensPicker.current = false;

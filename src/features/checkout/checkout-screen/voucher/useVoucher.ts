@@ -6,6 +6,7 @@ import { createGraphqlViewModel } from '@/core/view-model/createGraphqlViewModel
 import { useOnReturn } from '@/core/view-model/useOnReturn';
 import type { ViewModelListener } from '@/core/view-model/ViewModel';
 import { isPickup, takesVouchers } from '@/features/orders/placing/invoiceTypes';
+import { isVoucherVerdict } from '@/features/orders/placing/orderRules';
 import { ValidateCheckoutVoucherDocument } from '@/graphql/generated/operations';
 import type { CheckoutVoucher } from '@/graphql/generated/schema';
 import { translate } from '@/i18n/translator';
@@ -14,7 +15,7 @@ import type { Courier } from '../delivery/couriers';
 import type { Delivery } from '../delivery/useDelivery';
 import type { Purchase } from '../purchase';
 import type { KeptChoices } from '../useKeptChoices';
-import { courierFor, isVerdict, refusesTheWay, voucherDiscount, voucherRequest } from './voucherRules';
+import { courierFor, refusesTheWay, voucherDiscount, voucherRequest } from './voucherRules';
 
 const useValidateVoucher = (listener: ViewModelListener<CheckoutVoucher>) =>
   createGraphqlViewModel({ service: ValidateCheckoutVoucherDocument, listener });
@@ -40,7 +41,7 @@ export function useVoucher(
     onError(error) {
       keyboard.dismiss();
       const mayFitAnotherCourier = !isPickup(invoiceType) && refusesTheWay(error, invoiceType);
-      if (!code || !isVerdict(error) || mayFitAnotherCourier) return;
+      if (!code || !isVoucherVerdict(error) || mayFitAnotherCourier) return;
       if (isInputOpen) return keep({ voucherCode: '' });
       // It suited the purchase as it was before, and nothing else would say why its discount is gone.
       changeCode('');
@@ -64,14 +65,14 @@ export function useVoucher(
     check(code, courier?.code ?? (FeatureFlags.pin_point_address ? '' : undefined));
   const isTypedInUse = typed !== '' && typed === code;
   // The shop might honour a code that it could not check, and charge another total than the one shown.
-  const isUnchecked = code !== '' && error !== undefined && !isVerdict(error);
+  const isUnchecked = code !== '' && error !== undefined && !isVoucherVerdict(error);
   const retry = () => checkAgain(delivery.courier);
   useOnReturn(isUnchecked ? retry : undefined);
   useOnMount(retry);
 
   function closeInput() {
     setIsInputOpen(false);
-    const isRefusedForGood = error && isVerdict(error) && !refusesTheWay(error, invoiceType);
+    const isRefusedForGood = error && isVoucherVerdict(error) && !refusesTheWay(error, invoiceType);
     // The field still holds the code, to be corrected, or submitted again once the phone is verified.
     if (typed === '' || isRefusedForGood) changeCode('');
     else if (code) setTyped(code);

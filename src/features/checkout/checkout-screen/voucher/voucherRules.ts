@@ -72,10 +72,6 @@ export function courierFor<Courier extends { code: string }>(
   return discountTypeOf(voucher) === DiscountType.SHIPPING ? couriers[0] : undefined;
 }
 
-/** Any other failure, such as a lost connection, says nothing about the voucher. */
-export const isVerdict = ({ code }: AppError) =>
-  Object.values(ValidationErrorCode).some((refusal) => refusal === code);
-
 /** The refusals that say the voucher is for another way of receiving. The order waits until it is changed. */
 export function refusesTheWay(error: AppError | undefined, invoiceType: IDInvoiceType | undefined): boolean {
   if (isPickup(invoiceType))
