@@ -216,6 +216,7 @@ test('who leaves the app while ordering finds nothing ordered hours later that w
   await startCheckout(app, sandbox, { [SAMPLE_SKUS.promo]: 1 });
   await checkoutByCod(app);
   await pressAndLeave('atOnce');
+  await pressAndLeave('duringCheck');
   await pressAndLeave('duringCheck', () => Object.assign(shop, { now: () => afterSale }));
   await expectRefusal();
 

@@ -70,22 +70,31 @@ test('the home, the account and the cart follow what has changed since last nigh
   await expect(app.byId('txtCartTotal')).not.toHaveText(retailPrice);
 });
 
-test('a withdrawal that waits for a new token goes out as the customer leaves, and not on the return', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  await page.clock.install();
-  await app.openShop({ member: 'verified' });
-  await app.openRoute('DepositScreen');
-  await app.byId('btnWithdraw').first().click();
-  await confirmWithdrawal(app);
-  expireTokens(sandbox.shop);
-  await enterPin(app);
-  await expect.poll(() => sandbox.calls('AddPINToken').length).toBe(1);
+for (const [when, hold, payouts] of [
+  ['a new token goes out as the customer leaves, and not on the return', undefined, 1],
+  ['the shop for hours is not paid out on the return', 'AddPINToken', 0],
+] as const) {
+  test(`a withdrawal that waits for ${when}`, async ({ app, page, sandbox }) => {
+    await page.clock.install();
+    await app.openShop({ member: 'verified' });
+    await app.openRoute('DepositScreen');
+    await app.byId('btnWithdraw').first().click();
+    await confirmWithdrawal(app);
+    expireTokens(sandbox.shop);
+    const release = hold && sandbox.faults.add({ call: hold, mode: 'hold', times: 1 });
+    await enterPin(app);
+    await expect.poll(() => sandbox.calls('AddPINToken').length).toBe(1);
 
-  // A phone stops an app's timers as it leaves the screen.
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
-  await app.device('setAppState', 'background');
-  await expect.poll(() => sandbox.calls('AddDepositActivityWithdrawal').length).toBe(1);
-});
+    // A phone stops an app's timers as it leaves the screen.
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+    await app.device('setAppState', 'background');
+    if (release) {
+      await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 3 * 60 * 60 * 1000));
+      release();
+      await page.clock.resume();
+      await app.device('setAppState', 'active');
+      await expect(app.byText(/^Terjadi kesalahan/)).toBeVisible();
+    }
+    await expect.poll(() => sandbox.calls('AddDepositActivityWithdrawal').length).toBe(payouts);
+  });
+}

@@ -4,6 +4,12 @@ import { appState } from './appState';
 export const timeSince = (moment: number) => Math.abs(Date.now() - moment);
 
 /**
+ * Whether what the customer pressed at that moment must not act any more. The phone may have stopped the app since, and
+ * nobody expects it to buy, pay or change anything hours after the press.
+ */
+export const isLate = (pressedAt: number) => timeSince(pressedAt) > 60_000;
+
+/**
  * Ends early once the customer leaves the app, and does not begin while they are away: the phone stops an app's timers,
  * so what waits would go on in the middle of whatever the customer comes back to, hours later.
  */

@@ -6,6 +6,7 @@ import { Picture, type PictureSource } from '@/components/media/Picture';
 import { FadeIn } from '@/components/overlays/FadeIn';
 import { Notice } from '@/components/overlays/Notice';
 import { useTopModalId } from '@/components/overlays/overlayStack';
+import { Announcement } from '@/components/text/Announcement';
 import { AppText } from '@/components/text/AppText';
 import { Touchable } from '@/components/touchables/Touchable';
 import { appState } from '@/platform/appState';
@@ -86,32 +87,35 @@ function Toast({ message, imageType, image, label, duration, bottom, inset, onEn
   const picture = image ?? (imageType && PICTURES[imageType]);
 
   return (
-    <Notice>
-      <FadeIn testID="alertMessage" style={[styles.row, place]}>
-        <View style={styles.bar}>
-          <View style={styles.body}>
-            {picture ? <Picture testID="imgIcon" source={picture} size={Metrics.icons.small} /> : null}
-            {message ? (
-              <AppText testID="txtMessage" role="alert" color={Colors.white} style={styles.message}>
-                {message}
-              </AppText>
-            ) : null}
+    // Outside, since a notice moves into each modal that opens, and would be said again there.
+    <Announcement>
+      <Notice>
+        <FadeIn testID="alertMessage" role="alert" style={[styles.row, place]}>
+          <View style={styles.bar}>
+            <View style={styles.body}>
+              {picture ? <Picture testID="imgIcon" source={picture} size={Metrics.icons.small} /> : null}
+              {message ? (
+                <AppText testID="txtMessage" color={Colors.white} style={styles.message}>
+                  {message}
+                </AppText>
+              ) : null}
+            </View>
+            {label && (
+              <Touchable
+                testID="btnLabel"
+                role="button"
+                hitSlop={Metrics.margin.medium}
+                onPress={label.onClick}
+              >
+                <AppText font="base14SemiBold" color={Colors.blue300}>
+                  {label.name}
+                </AppText>
+              </Touchable>
+            )}
           </View>
-          {label && (
-            <Touchable
-              testID="btnLabel"
-              role="button"
-              hitSlop={Metrics.margin.medium}
-              onPress={label.onClick}
-            >
-              <AppText font="base14SemiBold" color={Colors.blue300}>
-                {label.name}
-              </AppText>
-            </Touchable>
-          )}
-        </View>
-      </FadeIn>
-    </Notice>
+        </FadeIn>
+      </Notice>
+    </Announcement>
   );
 }
 

@@ -5,7 +5,7 @@ import { useHardwareBackPress } from '@/components/hooks/useHardwareBackPress';
 import { useTimeout } from '@/components/hooks/useTimeout';
 import { isRunningOnJest } from '@/components/utils/isRunningOnJest';
 import { device } from '@/platform/device';
-import { isPopupOpen, useIsPopupOpen, useOverlays, useTopModalId } from './overlayStack';
+import { useIsPopupOpen, useOverlays, useTopModalId } from './overlayStack';
 
 interface Props {
   overlayId: number;
@@ -23,7 +23,7 @@ export function ModalWindow({ overlayId, onRequestClose, children }: Props) {
   const [isWaiting, setIsWaiting] = useState(device.os === 'ios' && !isRunningOnJest());
   useTimeout(() => setIsWaiting(false), isWaiting ? HAND_OVER_MS : null);
   const requestClose = () => {
-    if (!isPopupOpen()) onRequestClose?.();
+    if (!isCovered) onRequestClose?.();
   };
   useHardwareBackPress(() => {
     if (isTop) requestClose();

@@ -70,6 +70,6 @@ export function useOverlays(): readonly Overlay[] {
 
 export const useTopModalId = () => useSyncExternalStore(subscribe, topModalId);
 
-export const isPopupOpen = () => overlays.some(({ kind }) => kind === 'popup');
+const isPopupOpen = () => overlays.some(({ kind }) => kind === 'popup');
 
 export const useIsPopupOpen = () => useSyncExternalStore(subscribe, isPopupOpen);

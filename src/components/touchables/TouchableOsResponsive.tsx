@@ -1,10 +1,8 @@
 import { useDebounce } from '@/components/hooks/useDebounce';
 import { isRunningOnJest } from '@/components/utils/isRunningOnJest';
-import { timeSince } from '@/platform/clock';
+import { isLate } from '@/platform/clock';
 import { theme } from '@/theme/theme';
 import { Touchable, type TouchableProps } from './Touchable';
-
-const A_MINUTE = 60_000;
 
 export interface TouchableOsResponsiveProps extends TouchableProps {
   disableDebounce?: boolean;
@@ -14,8 +12,7 @@ export interface TouchableOsResponsiveProps extends TouchableProps {
 export function TouchableOsResponsive({ onPress, disableDebounce, ...props }: TouchableOsResponsiveProps) {
   // The handler travels with the tap: by the time it fires, a recycled row may show another item.
   const deliverLater = useDebounce((tappedAt: number, handler?: () => void) => {
-    // The phone stops an app's timers while the customer is away. Hours later the tap would still buy.
-    if (timeSince(tappedAt) < A_MINUTE) handler?.();
+    if (!isLate(tappedAt)) handler?.();
   }, theme.time.medium);
   const isImmediate = disableDebounce || isRunningOnJest();
   return <Touchable {...props} onPress={isImmediate ? onPress : () => deliverLater(Date.now(), onPress)} />;

@@ -9,6 +9,7 @@ export const headerLink = new ApolloLink((operation, forward) => {
   const token = LoginSelectors.getLoginToken(store.getState());
   const branchId = MemoizeKey.get(MemoizeKey.BRANCH_ID);
   operation.setContext({
+    sentAt: Date.now(),
     headers: {
       ...operation.getContext().headers,
       'X-Client-Platform': device.os,

@@ -4,8 +4,11 @@ import { isMutationOperation } from '@apollo/client/utilities';
 import { GraphQLErrorCode } from '@/core/errors/errorCodes';
 import { isRefused } from '@/core/errors/isUnanswered';
 import { errorRecords } from '@/core/errors/mapToError';
+import { TransformErrorTimeOut } from '@/core/errors/TransformErrorResponse';
 import { singleRefreshTokenRequest } from '@/core/session/identityRefresh';
 import { signalSessionExpired } from '@/core/session/sessionExpired';
+import { isLate } from '@/platform/clock';
+import { isRead } from './retryLink';
 
 // Apollo hands the answer to a second sending straight to the caller, so an operation is refreshed once at most.
 export const refreshTokenLink = onError(({ graphQLErrors, response, operation, forward }) => {
@@ -15,8 +18,12 @@ export const refreshTokenLink = onError(({ graphQLErrors, response, operation, f
   for (const { extensions } of errorRecords(graphQLErrors)) {
     const code = extensions?.code;
     if (code === GraphQLErrorCode.TokenExpired && !hasRun) {
-      const refresh = singleRefreshTokenRequest(operation.getContext().headers?.authorization);
-      return fromPromise(refresh).flatMap(() => forward(operation));
+      const { headers, sentAt } = operation.getContext();
+      return fromPromise(singleRefreshTokenRequest(headers?.authorization)).flatMap(() => {
+        // The refusal or the new token may have waited for the customer's return.
+        if (!isRead(operation) && isLate(sentAt)) throw TransformErrorTimeOut();
+        return forward(operation);
+      });
     }
     if (code === GraphQLErrorCode.TokenInvalid || code === GraphQLErrorCode.AuthUnauthorized) {
       signalSessionExpired();

@@ -1,9 +1,8 @@
-import { pause, timeSince } from '@/platform/clock';
+import { isLate, pause } from '@/platform/clock';
 import { isSilence } from './fetchWithDeadline';
 
 const ATTEMPTS = 3;
 const FIRST_PAUSE_MS = 500;
-const A_MINUTE = 60_000;
 
 /** Whether a gateway answered because the shop behind it is away. */
 export const isAway = (status: unknown) => status === 502 || status === 503 || status === 504;
@@ -19,7 +18,7 @@ export async function untilAnswered<Answer>(
   isRead = false,
 ): Promise<Answer> {
   const startedAt = Date.now();
-  const isWanted = (failure: unknown) => mayRepeat(failure) && (isRead || timeSince(startedAt) < A_MINUTE);
+  const isWanted = (failure: unknown) => mayRepeat(failure) && (isRead || !isLate(startedAt));
 
   for (let attempt = 1; attempt < ATTEMPTS; attempt += 1) {
     try {

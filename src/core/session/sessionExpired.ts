@@ -1,14 +1,12 @@
 import { CognitoSignInActions } from '@/core/session/cognitoSignIn';
-import { LoginSelectors } from '@/core/session/login';
 import { watchSession } from '@/core/session/sessionWatch';
 import { store } from '@/core/store/storeHandle';
 
 // The alert watches the failure flag rise, so it must first get to draw it lowered.
 const RISE_DELAY_MS = 300;
 
-/** Raises the session-expired alert, unless a guest was refused, who has no session. */
+/** Raises the session-expired alert. */
 export function signalSessionExpired(): void {
-  if (!LoginSelectors.isSignedIn(store.getState())) return;
   const hasEnded = watchSession();
   store.dispatch(CognitoSignInActions.getCurrentSessionRequest());
   setTimeout(

@@ -156,14 +156,14 @@ export function useOperation<Data extends object, Variables extends OperationVar
       if (isRunning && (isLaterPage || (options.ignoreWhileLoading && kind === 'request'))) return undefined;
       if (isLaterPage && (!before.data || page <= heldPage(before.data))) return undefined;
 
-      const isKept = !isMutationOperation(document) && subjectOf(variables) === subjectOf(before.variables);
+      const isReload = !isMutationOperation(document) && subjectOf(variables) === subjectOf(before.variables);
       if (page === 1 || !firstPage.current) firstPage.current = variables;
       // The customer still waits for a request that a follow-up has replaced.
       isAwaited.current = kind === 'request' || (before.loading && isAwaited.current);
       setState({
         called: true,
         loading: true,
-        data: isKept ? before.data : undefined,
+        data: isLaterPage || isReload ? before.data : undefined,
         previousData: before.data ?? before.previousData,
         variables,
       });

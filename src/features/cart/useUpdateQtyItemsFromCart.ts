@@ -13,7 +13,7 @@ import { useUpdateCartData } from './useUpdateCartData';
 
 const DEBOUNCE_MS = 500;
 /** The phone may have stopped the app for hours, and another one set the quantity since. */
-const LATE_MS = 60_000;
+const LATE_MS = 5 * 60_000;
 
 interface Change {
   productId: string;

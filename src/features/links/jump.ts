@@ -5,7 +5,6 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { links } from '@/platform/links';
 import { isWebAddress } from '@/platform/webAddress';
 import { type DeeplinkData, fieldOf } from './DeeplinkData';
-import { isSiteLink } from './linkParsing';
 import { plpPageConverter } from './plpPageConverter';
 
 type Navigation = Pick<AppNavigation, 'navigate' | 'push'>;
@@ -39,8 +38,6 @@ function screenOfTarget(target: DeeplinkData): Destination | undefined {
     case 'video_shopping':
       return ['VideoShoppingScreen', { id }];
     case 'webview':
-    // The shop's own address, which the system would hand straight back.
-    case 'outbound':
       return target.url ? ['WebViewScreen', { url: target.url }] : undefined;
     case 'event':
       return target.url ? ['EventListScreen', { url: target.url }] : undefined;
@@ -51,7 +48,7 @@ function screenOfTarget(target: DeeplinkData): Destination | undefined {
 
 /** Opens a translated link. @returns whether there was anything to open */
 export function jump(navigation: Navigation, target: DeeplinkData | null | undefined): boolean {
-  if (target?.type === 'outbound' && !isSiteLink(target.url)) {
+  if (target?.type === 'outbound') {
     const isWeb = isWebAddress(target.url);
     if (isWeb) void links.open(target.url);
     return isWeb;

@@ -2,7 +2,7 @@ import { settings } from '@/config/settings';
 
 const SITE = `^https?://(w+\\.)?(${settings.links.siteNames.join('|')})\\.(com|pw|id)`;
 const ACCOUNT_LINK_START = new RegExp(`${SITE}/(member|auth)/`);
-const SITE_LINK = new RegExp(`${SITE}([:/?#]|$)`, 'i');
+const SITE_LINK = new RegExp(`${SITE}(:\\d*)?([/?#]|$)`, 'i');
 
 /** Whether the system hands that address to this app, as app.config.ts asks it to. */
 export const isSiteLink = (url: string) => SITE_LINK.test(url);

@@ -7,6 +7,7 @@ import { needed, record, text } from '@/core/rest/readers';
 import { createViewModel } from '@/core/view-model/createViewModel';
 import { TARGET } from '@/state/restBody';
 import type { DeeplinkData } from './DeeplinkData';
+import { isSiteLink } from './linkParsing';
 
 const target = record({ ...TARGET, type: needed(text) });
 
@@ -26,8 +27,11 @@ export function groupNamedBy(url: string) {
 }
 
 /** A page that comes without its address is the one that was asked for. */
-const withAddress = (found: DeeplinkData, asked: string): DeeplinkData =>
-  found.type === 'webview' || found.type === 'event' ? { ...found, url: found.url || asked } : found;
+function withAddress(found: DeeplinkData, asked: string): DeeplinkData {
+  // The system would hand the shop's own address straight back.
+  if (found.type === 'outbound' && isSiteLink(found.url)) return { ...found, type: 'webview' };
+  return found.type === 'webview' || found.type === 'event' ? { ...found, url: found.url || asked } : found;
+}
 
 /**
  * Asks the server which screen a link of the web shop stands for. The answer usually serves a press on the caller's

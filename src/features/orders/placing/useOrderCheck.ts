@@ -13,7 +13,7 @@ import {
 import type { MemberType } from '@/graphql/generated/schema';
 import { translate } from '@/i18n/translator';
 import type { ShownGoods, ShownOrder } from '@/navigation/params/deposit';
-import { timeSince } from '@/platform/clock';
+import { isLate, timeSince } from '@/platform/clock';
 import { withDeadline } from '@/platform/withDeadline';
 import { destinationOf, isVoucherVerdict } from './orderRules';
 
@@ -79,14 +79,17 @@ export function useOrderCheck({ goods, address, voucher }: ShownOrder = { goods:
     return saving != null && saving < voucher.discount ? refusal : undefined;
   }
 
-  return async function check(): Promise<AppError | undefined> {
+  async function check(pressedAt: number): Promise<AppError | undefined> {
     const startedAt = Date.now();
     const answers = [judgeGoods(), judgeAddress(), judgeVoucher()].map((answer) =>
       withDeadline(answer, PATIENCE_MS).catch(() => undefined),
     );
     const message = (await Promise.all(answers)).find(Boolean);
     // The phone has stopped the app while the customer was away. Much may have changed, and no answer was late.
-    if (timeSince(startedAt) > 2 * PATIENCE_MS) return check();
-    return message ? { code: NOT_AS_SHOWN, message } : undefined;
-  };
+    if (timeSince(startedAt) > 2 * PATIENCE_MS) return check(pressedAt);
+    if (message) return { code: NOT_AS_SHOWN, message };
+    // Without a text, the button only waits to be pressed again.
+    return isLate(pressedAt) ? {} : undefined;
+  }
+  return () => check(Date.now());
 }

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProgressBar } from '@/components/feedback/ProgressBar';
-import { useIsInFront } from '@/components/hooks/useIsInFront';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import { useSplitDate } from '@/components/hooks/useSplitDate';
 import { Gradient } from '@/components/media/Gradient';
@@ -16,7 +15,6 @@ import type { ProductEvent } from '../pageTypes';
 
 interface Props {
   data: ProductEvent;
-  /** Called again each time the customer comes back to a count-down that has ended. */
   onTimerEnd?: () => void;
 }
 
@@ -50,11 +48,10 @@ export function FlashSale({ data, onTimerEnd }: Props) {
 function Clock({ data, onTimerEnd }: Props) {
   // There is no box for days, so they stay in the hours.
   const left = useSplitDate({ startTimeStamp: data.start, endTimeStamp: data.end });
-  const isInFront = useIsInFront();
   const reportEnd = useLatestCallback(() => onTimerEnd?.());
   useEffect(() => {
-    if (left.isDone && isInFront) reportEnd();
-  }, [left.isDone, isInFront, reportEnd]);
+    if (left.isDone) reportEnd();
+  }, [left.isDone, reportEnd]);
 
   return (
     <ClockBoxes

@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
-import { useDebounce } from '@/components/hooks/useDebounce';
+import { useInterval } from '@/components/hooks/useInterval';
+import { useIsInFront } from '@/components/hooks/useIsInFront';
 import { useOnChange } from '@/components/hooks/useOnChange';
 import { useFlashSaleBuy } from '@/features/cart/flash-sale/useFlashSaleBuy';
 import { useValidateCheckoutEvent } from '@/features/product/useValidateCheckoutEvent';
@@ -9,8 +10,7 @@ import type { ShownProduct } from '../product-screen/useShownProduct';
 import { optionsOf, variantPairsOf } from '../variants/variantTree';
 import type { FlashSaleStatus } from './FlashSaleStatusPopUp';
 
-/** Until then the shop may still be selling, by its own clock. */
-const LAST_SECONDS_MS = 2000;
+const ASK_EVERY_MS = 5000;
 
 export function useFlashSale(
   { product, sku, entry, reloadWithoutEvent }: ShownProduct,
@@ -32,12 +32,16 @@ export function useFlashSale(
   const eventId = event?.eventId || params.eventId || '';
   const { buyNow, isChecking } = useFlashSaleBuy({ ...notices, onSoldOut: () => tell('sold-out') });
 
-  // The phone's clock may be wrong, so only the shop ends a sale.
-  const [ask] = useValidateCheckoutEvent({
+  // The phone's clock may be wrong, so only the shop ends a sale, and is asked until it does.
+  const isInFront = useIsInFront();
+  const [hasCountedDown, setCountedDown] = useState(false);
+  const [ask, { loading: isAsking }] = useValidateCheckoutEvent({
     onSuccess: (answer) => answer?.isValid === false && tell('end'),
     onError: ({ code }) => code === 'SPECIAL_EVENT_STOCK_EMPTY' && tell('sold-out'),
   });
-  const onTimerEnd = useDebounce(() => event && ask({ requestBody: { eventId } }), LAST_SECONDS_MS);
+  const askForEnd = () => ask({ requestBody: { eventId } });
+  const isOpen = hasCountedDown && !isAsking && !status;
+  useInterval(askForEnd, isOpen && isInFront ? ASK_EVERY_MS : null);
 
   function buy() {
     if (!product || !sku || !event || entry.discountPrice === undefined) return;
@@ -63,9 +67,13 @@ export function useFlashSale(
     isSoldOut,
     isChecking,
     buy,
-    onTimerEnd,
+    onTimerEnd() {
+      setCountedDown(true);
+      askForEnd();
+    },
     closeStatus() {
       setStatus(undefined);
+      setCountedDown(false);
       reloadWithoutEvent();
     },
   };

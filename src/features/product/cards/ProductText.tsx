@@ -4,6 +4,7 @@ import { ShimmerPlaceholder, ShimmerView } from '@/components/feedback/Shimmer';
 import { AppText } from '@/components/text/AppText';
 import { MeasuredText } from '@/components/text/MeasuredText';
 import { FeatureFlags } from '@/config/FeatureFlags';
+import { device } from '@/platform/device';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
 import type { ProductVariantTexts } from '../model/ProductUi';
@@ -36,7 +37,8 @@ function FittedName({ name, code }: Pick<Props, 'name' | 'code'>) {
   const [lines, setLines] = useState<string[]>();
   const look = {
     testID: 'txtName',
-    role: 'link',
+    // Nothing else tells on iOS that the card opens. Android would make a link of its own of it.
+    role: device.os === 'ios' ? 'link' : undefined,
     font: FeatureFlags.plp ? 'base12PoppinsMedium' : 'base12Regular',
     lineHeight: NAME_LINE_HEIGHT,
   } as const;

@@ -81,10 +81,10 @@ export function useCheckoutAddress(
   const isListNeeded = needsAddress(invoiceType) && !isDropship;
   const error = isListNeeded ? list.error : undefined;
   const isLoading = isListNeeded && (isChanging || list.loading !== false);
-  // What is shown without a choice stays when another phone makes a different address the primary one, but gives way
-  // when this phone writes one.
+  // What is shown without a choice stays when another phone makes a different address the primary one. But a primary
+  // address gives way when this phone writes one.
   const lastingKey = saved && !isLoading && !error ? addressKey(saved) : shownKey;
-  const nextKey = isChanging ? undefined : lastingKey;
+  const nextKey = isChanging && saved?.isPrimary ? undefined : lastingKey;
   if (nextKey !== shownKey) setShownKey(nextKey);
 
   function closePicker() {
