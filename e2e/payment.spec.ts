@@ -202,8 +202,8 @@ test('who leaves the app while ordering finds nothing ordered hours later that w
     }
     await app.device('setAppState', 'background');
     change?.();
-    release();
     await page.clock.fastForward(hours * 1000);
+    release();
     await page.clock.resume();
     await app.device('setAppState', 'active');
   }
