@@ -1,16 +1,18 @@
 import type { AxiosError, AxiosRequestConfig } from 'axios';
 import { isRecord } from '@/core/errors/isRecord';
+import { TransformErrorTimeOut } from '@/core/errors/TransformErrorResponse';
 import { CognitoSignInSelectors } from '@/core/session/cognitoSignIn';
 import { SESSION_REFUSED } from '@/core/session/failRefresh';
 import { refreshAndRefetch as refreshIdentitySession } from '@/core/session/identityRefresh';
 import { refreshAndRefetch as refreshLegacySession } from '@/core/session/legacyRefresh';
 import { forSameMember, watchSession } from '@/core/session/sessionWatch';
 import { store } from '@/core/store/storeHandle';
+import { isLate } from '@/platform/clock';
 import { crashLog } from '@/platform/crashLog';
 import { type ApiRequest, type ApiResponse, api, isAxiosError } from './api';
 import { type Endpoints, endpoints, LOGOUT_PATH, REFRESH_PATH } from './endpoints';
 import { isTokenRefusal } from './isTokenRefusal';
-import { transfer } from './transfer';
+import { isRead, transfer } from './transfer';
 
 function logRequest({ method, url }: AxiosRequestConfig) {
   crashLog.log(`REQUEST API: ${JSON.stringify({ method, url })}`);
@@ -35,10 +37,13 @@ function send(request: ApiRequest) {
   if (request.url === REFRESH_PATH || request.url === LOGOUT_PATH) return transfer(request);
   // What is asked without a token is the same for everybody, and its refusal ends nobody's session.
   if (!request.headers?.Authorization) return transfer(request, watchSession());
+  const sentAt = Date.now();
   return forSameMember((hasEnded) =>
     transfer(request, hasEnded).catch((error) => {
       const isRefused = isAxiosError(error) && isTokenRefusal(error.response?.status, error.response?.data);
       if (!isRefused || hasEnded()) throw error;
+      // The refusal may have waited for the customer's return.
+      if (!isRead(request) && isLate(sentAt)) throw TransformErrorTimeOut();
       return refreshAndRefetch(error);
     }),
   );

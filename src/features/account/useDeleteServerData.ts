@@ -12,22 +12,23 @@ import { isLate } from '@/platform/clock';
 export function useDeleteServerData(listener: ResultListener<void>) {
   const readCart = useReadCart();
   const [isReading, setIsReading] = useState(false);
-  const pressedAt = useRef(0);
+  const askedAt = useRef(0);
   const [deleteItems, { isLoadingDeleteItemsCart }] = useDeleteItemsFromCart({
     ...listener,
-    onSuccess: () => isLate(pressedAt.current) || listener.onSuccess?.(),
+    onSuccess: () => isLate(askedAt.current) || listener.onSuccess?.(),
   });
 
   async function deleteServerData() {
-    pressedAt.current = Date.now();
+    askedAt.current = Date.now();
     setIsReading(true);
     const { data, error } = (await readCart()) ?? {};
     setIsReading(false);
     // An error without a message: the session is over.
-    if ((error && error.message === undefined) || isLate(pressedAt.current)) return;
+    if ((error && error.message === undefined) || isLate(askedAt.current)) return;
     const lines = data?.currentCart.items ?? store.getState().cart.payload;
     // A line that has lost its product has no id.
     const skuIds = lines.flatMap(({ productSKU }) => productSKU?.id ?? []);
+    askedAt.current = Date.now();
     if (skuIds.length > 0) deleteItems(skuIds);
     else listener.onSuccess?.();
   }

@@ -12,7 +12,7 @@ import { reportFailure } from './reportFailure';
 import { useUpdateCartData } from './useUpdateCartData';
 
 const DEBOUNCE_MS = 500;
-/** The phone may have stopped the app for hours, and another one set the quantity since. */
+/** Longer than a line waits for others. The phone may have stopped the app for hours, and another one set it since. */
 const LATE_MS = 5 * 60_000;
 
 interface Change {

@@ -22,7 +22,9 @@ export function useFlashSale(
   // Should the reloaded product still carry the sale, the pop-up must not come back for ever.
   const hasTold = useRef(false);
 
+  const [hasCountedDown, setCountedDown] = useState(false);
   const tell = useCallback((news: FlashSaleStatus) => {
+    setCountedDown(false);
     if (!hasTold.current) setStatus(news);
     hasTold.current = true;
   }, []);
@@ -34,13 +36,13 @@ export function useFlashSale(
 
   // The phone's clock may be wrong, so only the shop ends a sale, and is asked until it does.
   const isInFront = useIsInFront();
-  const [hasCountedDown, setCountedDown] = useState(false);
-  const [ask, { loading: isAsking }] = useValidateCheckoutEvent({
+  const [ask, { loading: isAsking, error }] = useValidateCheckoutEvent({
     onSuccess: (answer) => answer?.isValid === false && tell('end'),
     onError: ({ code }) => code === 'SPECIAL_EVENT_STOCK_EMPTY' && tell('sold-out'),
   });
   const askForEnd = () => ask({ requestBody: { eventId } });
-  const isOpen = hasCountedDown && !isAsking && !status;
+  // A lost question is repeated, but not one that the shop refuses, as it might a guest's.
+  const isOpen = event && hasCountedDown && !isAsking && (!error || error.isUnanswered);
   useInterval(askForEnd, isOpen && isInFront ? ASK_EVERY_MS : null);
 
   function buy() {
@@ -73,7 +75,6 @@ export function useFlashSale(
     },
     closeStatus() {
       setStatus(undefined);
-      setCountedDown(false);
       reloadWithoutEvent();
     },
   };
