@@ -41,8 +41,8 @@ export function useFlashSale(
     onError: ({ code }) => code === 'SPECIAL_EVENT_STOCK_EMPTY' && tell('sold-out'),
   });
   const askForEnd = () => ask({ requestBody: { eventId } });
-  // A lost question is repeated, but not one that the shop refuses, as it might a guest's.
-  const isOpen = event && hasCountedDown && !isAsking && (!error || error.isUnanswered);
+  // An error without a message has raised the alert of an expired session, as a guest's question might.
+  const isOpen = event && hasCountedDown && !isAsking && (!error || error.message !== undefined);
   useInterval(askForEnd, isOpen && isInFront ? ASK_EVERY_MS : null);
 
   function buy() {
