@@ -1,4 +1,6 @@
 import { ApolloLink, type DocumentNode, execute, fromError, gql, toPromise } from '@apollo/client';
+import { phone } from '@test/sdk/phone';
+import { AppState } from 'react-native';
 import {
   AddItemsToCartDocument,
   CheckoutCodDocument,
@@ -9,7 +11,10 @@ import { retryLink } from './retryLink';
 
 const HOURS = 3 * 60 * 60_000;
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 test.each<[string, number, DocumentNode, number?]>([
   ['a query', 3, CurrentCartDocument],
@@ -28,5 +33,22 @@ test.each<[string, number, DocumentNode, number?]>([
 
   await toPromise(execute(retryLink.concat(new ApolloLink(network)), { query })).catch(() => {});
 
+  expect(network).toHaveBeenCalledTimes(attempts);
+});
+
+test.each([
+  ['a read keeps its pauses', 1, CurrentCartDocument],
+  ['a write is sent again at once', 3, UpdateItemFromCartDocument],
+])('while the customer looks away, %s', async (_case, attempts, query) => {
+  jest.useFakeTimers();
+  jest.spyOn(Math, 'random').mockReturnValue(0.1);
+  const network = jest.fn(() => fromError<never>(new TypeError('Network request failed')));
+
+  toPromise(execute(retryLink.concat(new ApolloLink(network)), { query })).catch(() => {});
+  // Lets the first pause begin.
+  await jest.advanceTimersByTimeAsync(0);
+  jest.replaceProperty(AppState, 'currentState', 'inactive');
+  phone.setAppState('inactive');
+  await jest.advanceTimersByTimeAsync(20);
   expect(network).toHaveBeenCalledTimes(attempts);
 });

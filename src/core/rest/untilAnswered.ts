@@ -26,7 +26,9 @@ export async function untilAnswered<Answer>(
     } catch (failure) {
       if (isSilence(failure) || !isWanted(failure)) throw failure;
       // Spread out, so that an outage does not end with every phone calling at once.
-      await pause(Math.random() * FIRST_PAUSE_MS * 2 ** attempt);
+      const ms = Math.random() * FIRST_PAUSE_MS * 2 ** attempt;
+      // A read has time until the customer's return, when the connection may be better.
+      await (isRead ? new Promise((resolve) => setTimeout(resolve, ms)) : pause(ms));
       // The sender may have left meanwhile, or changed the same thing again.
       if (!isWanted(failure)) throw failure;
     }

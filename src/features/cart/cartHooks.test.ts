@@ -232,6 +232,19 @@ describe("a guest's first add", () => {
     expect(ownerIdOfAdd()).toBe(getCartOwnerId(app.state));
   });
 
+  it('is not sent when the id comes two minutes after the press', async () => {
+    const release = sandbox.faults.add({ call: 'currentCartOwnerId', mode: 'hold' });
+    const { add, listener } = mountCart();
+    act(() => add(item));
+    await waitFor(() => expect(sandbox.calls('currentCartOwnerId')).toHaveLength(1));
+
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 120_000);
+    release();
+    await waitFor(() => expect(listener.onError).toHaveBeenCalled());
+    clock.mockRestore();
+    expect(sandbox.calls('addItemsToCart')).toEqual([]);
+  });
+
   it.each([
     ['', 0],
     [' again, by itself', 1],

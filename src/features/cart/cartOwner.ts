@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import type { AppError } from '@/core/errors/AppError';
+import { TransformErrorTimeOut } from '@/core/errors/TransformErrorResponse';
 import { store } from '@/core/store/storeHandle';
 import { useOperation } from '@/core/view-model/useOperation';
 import {
@@ -10,6 +11,7 @@ import {
   type DeleteItemsFromCartMutationVariables,
   type UpdateItemFromCartMutationVariables,
 } from '@/graphql/generated/operations';
+import { isLate } from '@/platform/clock';
 import { CartOwnerIdActions, getCartOwnerId } from '@/state/cart/cartOwnerId';
 
 const heldId = () => getCartOwnerId(store.getState());
@@ -73,8 +75,11 @@ export function useEnsureOwnerId() {
 
   return useCallback(
     async <Outcome>(add: () => Promise<Outcome>) => {
+      const pressedAt = Date.now();
       const outcome = await readAsOwner(async () => (heldId() ? undefined : ask()));
-      return outcome?.error ? { error: outcome.error } : add();
+      if (outcome?.error) return { error: outcome.error };
+      // The id may have waited for the customer's return to the app.
+      return isLate(pressedAt) ? { error: TransformErrorTimeOut() } : add();
     },
     [ask],
   );
