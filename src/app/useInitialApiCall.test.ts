@@ -46,15 +46,18 @@ it("sends a member's eight to the stored environment, whichever hook comes first
   expect(WebUrlHolder.webUrl).toMatch(/staging$/);
 });
 
-it('asks again for what was lost, and only for that, with the next screen', async () => {
+it('asks again for what was lost, and only for that, with the next screen but not with each', async () => {
   const restore = sandbox.faults.add({ call: 'GET */apps/check-status', mode: 'refuse' });
   await startUp(4);
-  await until(({ appStatus }) => appStatus.isFailure);
-  restore();
-
-  act(() => navigator.navigate('SearchScreen'));
-  await until(({ appStatus }) => appStatus.payload);
+  for (const screen of ['SearchScreen', 'LoginScreen', 'SearchScreen'] as const) {
+    await until(({ appStatus }) => appStatus.isFailure);
+    act(() => navigator.navigate(screen));
+  }
   expect(sandbox.calls('* /v1.6/*')).toHaveLength(5);
+
+  restore();
+  await until(({ appStatus }) => appStatus.payload);
+  expect(sandbox.calls('* /v1.6/*')).toHaveLength(6);
 });
 
 it('waits for no frame in the background', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useOnChange } from '@/components/hooks/useOnChange';
+import { useThrottle } from '@/components/hooks/useThrottle';
 import { afterPaint } from '@/components/utils/afterPaint';
 import { CognitoSignInSelectors } from '@/core/session/cognitoSignIn';
 import { LoginSelectors } from '@/core/session/login';
@@ -13,6 +14,7 @@ import { countAbsences } from '@/core/view-model/appReturns';
 import { useOnReturn } from '@/core/view-model/useOnReturn';
 import { registerDevice } from '@/features/member/useLoadAllProfile';
 import { appState } from '@/platform/appState';
+import { timeSince } from '@/platform/clock';
 import { crashLog } from '@/platform/crashLog';
 import { crashReporter } from '@/platform/crashReporter';
 import { CartInformationMessageActions } from '@/state/cart/cartInformationMessage';
@@ -75,6 +77,8 @@ function requestMissingData() {
   for (const key of SHARED_SLICES) if (state[key].isFailure && !state[key].isFetching) SHARED[key]();
 }
 
+const PAUSE_MS = 5000;
+
 /** Keeps what the customer sees of the slices as current as `useOperation` keeps its answers. */
 function useRenewedSlices() {
   const absences = useRef(countAbsences());
@@ -88,8 +92,8 @@ function useRenewedSlices() {
 }
 
 /**
- * Asks for what the first screens need, as soon as the splash screen is drawn. What has failed is asked for again with
- * each screen that the customer opens, as any of them may show it.
+ * Asks for what the first screens need, as soon as the splash screen is drawn. What has failed is asked for again as
+ * the customer opens another screen, as any of them may show it.
  */
 export function useInitialApiCall(): void {
   useEffect(() => {
@@ -102,7 +106,19 @@ export function useInitialApiCall(): void {
   const routeWithGap = useAppSelector((state) =>
     hasGap(state) ? LoginSelectors.getCurrentRouteName(state) : undefined,
   );
-  useOnChange(routeWithGap, (_now, before) => before && requestMissingData());
+  const askedAt = useRef(0);
+  const askLater = useThrottle(ask, PAUSE_MS);
+  function ask() {
+    askLater.cancel();
+    askedAt.current = Date.now();
+    requestMissingData();
+  }
+  // At once, but not with every tap: in an outage, each would send all of them, three times over.
+  useOnChange(routeWithGap, (_now, before) => {
+    if (!before) return;
+    if (timeSince(askedAt.current) > PAUSE_MS) ask();
+    askLater();
+  });
   useOnReturn(routeWithGap ? requestMissingData : undefined);
   useOnReturn(sendLogouts);
   useRenewedSlices();

@@ -4,12 +4,11 @@ import { GroupID } from '@/config/constants';
 import { DebugSettings } from '@/config/DebugSettings';
 import { BRANCH_HEADER, MemoizeKey } from '@/core/branch/MemoizeKey';
 import { api } from '@/core/rest/api';
+import { useRetry } from '@/core/view-model/useRetry';
 import { AllLegacyBranchesForStockDocument } from '@/graphql/generated/operations';
 import { type BranchGroupClose, hasBranch, toGroupBranchClose } from './branchGroups';
 import { storedBranchGroupId, storedBranchId } from './branchStorage';
 import { useBranchesForStock } from './useBranchViewModel';
-
-const PAUSE_AFTER_FAILURE_MS = 5000;
 
 export interface BranchHandler {
   /** Absent until a group is chosen and the branches have loaded. The capital's stands in for one without stores. */
@@ -37,7 +36,7 @@ export async function restoreBranchId(): Promise<void> {
 /** The branches, asked for as soon as a group is chosen and again until they come. */
 function useBranchRecords(groupId: string | null) {
   const client = useApolloClient();
-  const [loadBranches, { data, loading, error }] = useBranchesForStock();
+  const [loadBranches, { data, loading }] = useBranchesForStock();
   const neededFor = DebugSettings.isMocking ? null : groupId;
   // A chooser has loaded them already, and the very next requests must carry what was chosen there.
   const held = useMemo(() => {
@@ -45,13 +44,12 @@ function useBranchRecords(groupId: string | null) {
     return answer?.allLegacyBranches.edges.filter(hasBranch);
   }, [neededFor, client]);
   const records = data ?? held;
-  const isMissing = neededFor && !records && !loading;
+  const isMissing = Boolean(neededFor && !records);
 
   useEffect(() => {
-    if (!isMissing) return undefined;
-    const timer = setTimeout(() => loadBranches(), error ? PAUSE_AFTER_FAILURE_MS : 0);
-    return () => clearTimeout(timer);
-  }, [isMissing, error, loadBranches]);
+    if (isMissing) loadBranches();
+  }, [isMissing, loadBranches]);
+  useRetry(() => loading || loadBranches(), isMissing);
 
   return records;
 }

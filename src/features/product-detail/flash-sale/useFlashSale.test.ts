@@ -7,8 +7,7 @@ import { useFlashSale } from './useFlashSale';
 
 const sandbox = setUpSandbox();
 
-test("a sale ends by the shop's clock, and after the answer to a purchase that began before", async () => {
-  await signIn();
+function renderFlashSale() {
   const shown = {
     product: {
       name: 'Ketel',
@@ -18,10 +17,15 @@ test("a sale ends by the shop's clock, and after the answer to a purchase that b
     sku: { id: 'SKU' },
     entry: { discountPrice: 100_000 },
   } as unknown as ShownProduct;
-  const { result } = renderHookWithApp(() =>
-    useFlashSale(shown, { toast: { current: null }, dialog: { current: null } }),
-  );
-  const call = 'ValidateCheckoutSpecialEvent';
+  return renderHookWithApp(() => useFlashSale(shown, { toast: { current: null }, dialog: { current: null } }))
+    .result;
+}
+
+const call = 'ValidateCheckoutSpecialEvent';
+
+test("a sale ends by the shop's clock, and after the answer to a purchase that began before", async () => {
+  await signIn();
+  const result = renderFlashSale();
   async function endCountDown(checks: number) {
     act(() => result.current.onTimerEnd());
     await waitFor(() => expect(sandbox.calls(call)).toHaveLength(checks));
@@ -35,4 +39,10 @@ test("a sale ends by the shop's clock, and after the answer to a purchase that b
   await endCountDown(3);
   release();
   await waitFor(() => expect(result.current.status).toBe('end'));
+});
+
+test('a guest, whom the shop may refuse an answer, is told of the end at once', () => {
+  const result = renderFlashSale();
+  act(() => result.current.onTimerEnd());
+  expect(result.current.status).toBe('end');
 });

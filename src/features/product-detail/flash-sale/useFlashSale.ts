@@ -1,7 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
-import { useInterval } from '@/components/hooks/useInterval';
 import { useIsInFront } from '@/components/hooks/useIsInFront';
 import { useOnChange } from '@/components/hooks/useOnChange';
+import { checkIsUserLogin } from '@/core/session/loginChecks';
+import { store } from '@/core/store/storeHandle';
+import { useRetry } from '@/core/view-model/useRetry';
 import { useFlashSaleBuy } from '@/features/cart/flash-sale/useFlashSaleBuy';
 import { useValidateCheckoutEvent } from '@/features/product/useValidateCheckoutEvent';
 import { useRouteParams } from '@/navigation/useAppNavigation';
@@ -9,8 +11,6 @@ import type { PageNotices } from '../pageTypes';
 import type { ShownProduct } from '../product-screen/useShownProduct';
 import { optionsOf, variantPairsOf } from '../variants/variantTree';
 import type { FlashSaleStatus } from './FlashSaleStatusPopUp';
-
-const ASK_EVERY_MS = 5000;
 
 export function useFlashSale(
   { product, sku, entry, reloadWithoutEvent }: ShownProduct,
@@ -34,16 +34,20 @@ export function useFlashSale(
   const eventId = event?.eventId || params.eventId || '';
   const { buyNow, isChecking } = useFlashSaleBuy({ ...notices, onSoldOut: () => tell('sold-out') });
 
-  // The phone's clock may be wrong, so only the shop ends a sale, and is asked until it does.
+  // The phone's clock may be wrong, so only the shop ends a member's sale, and is asked until it does.
   const isInFront = useIsInFront();
   const [ask, { loading: isAsking, error }] = useValidateCheckoutEvent({
     onSuccess: (answer) => answer?.isValid === false && tell('end'),
     onError: ({ code }) => code === 'SPECIAL_EVENT_STOCK_EMPTY' && tell('sold-out'),
   });
-  const askForEnd = () => ask({ requestBody: { eventId } });
-  // An error without a message has raised the alert of an expired session, as a guest's question might.
-  const isOpen = event && hasCountedDown && !isAsking && (!error || error.message !== undefined);
-  useInterval(askForEnd, isOpen && isInFront ? ASK_EVERY_MS : null);
+  function askForEnd() {
+    // Only members buy, and the shop may refuse a guest's question.
+    if (!checkIsUserLogin(store.getState().login)) tell('end');
+    else void ask({ requestBody: { eventId } });
+  }
+  // An error without a message has raised the alert of an expired session.
+  const isOpen = event && hasCountedDown && (!error || error.message !== undefined);
+  useRetry(() => isAsking || askForEnd(), Boolean(isOpen && isInFront));
 
   function buy() {
     if (!product || !sku || !event || entry.discountPrice === undefined) return;
