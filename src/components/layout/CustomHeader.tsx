@@ -19,7 +19,7 @@ interface LeadingProps {
   /** Replaces going back one screen. */
   onPressLeft?: (() => void) | 'back';
   iconColor?: string;
-  /** A screen that holds entries has its own, so that a second tap on the arrow of the one above does not close it. */
+  /** "back.form" for a screen with entries: a second tap on the arrow of the one above must not close it. */
   backId?: string;
 }
 

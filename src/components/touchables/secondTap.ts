@@ -17,14 +17,15 @@ const timeOf = ({ nativeEvent, timeStamp }: GestureResponderEvent) => nativeEven
 
 /**
  * Many customers tap twice, and the second tap hits whatever has appeared under the finger. It counts only on the
- * control that took the first, and on one that has refused for two seconds, as some customers tap once a second.
+ * control that took the first, and on one that has refused for two seconds, as some customers tap once a second. After
+ * "back.form" a plain "back" counts too, but not the other way round.
  * TalkBack's presses have no place and always count, as a mouse's do, which is aimed anew.
  */
 export function isStrayTap(event: GestureResponderEvent, control: string): boolean {
   const { nativeEvent } = event;
   if ('pointerType' in nativeEvent && nativeEvent.pointerType !== 'touch') return false;
   const time = timeOf(event);
-  if (control !== last.control && isAgain(nativeEvent, time)) {
+  if (!last.control.startsWith(control) && isAgain(nativeEvent, time)) {
     if (control !== refusing.control) Object.assign(refusing, { control, since: time });
     if (time - refusing.since < PATIENCE_MS) return true;
   }

@@ -30,7 +30,7 @@ function AddressFormPage() {
   const { form, mode, ...screen } = useAddressScreen();
   return (
     <Container>
-      <CustomHeader backId="addressForm" title={screen.title} divider />
+      <CustomHeader backId="back.addressForm" title={screen.title} divider />
       <Content contentContainerStyle={bottomPadding}>
         {mode.isDropship && (
           <>

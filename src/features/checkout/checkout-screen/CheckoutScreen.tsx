@@ -41,7 +41,7 @@ export function CheckoutScreen() {
 
   return (
     <Container style={styles.screen}>
-      <CustomHeader backId="checkout" title={translate('checkout.title')} divider />
+      <CustomHeader backId="back.checkout" title={translate('checkout.title')} divider />
       <ScrollArea ref={scroll.ref} contentContainerStyle={bottomPadding}>
         {screen.isCheckingToken ? (
           <ShoppingMethodPlaceholder />
