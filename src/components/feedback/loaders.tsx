@@ -12,7 +12,7 @@ export const LoadingIndicator = memo(function LoadingIndicator({
   style,
 }: Pick<ViewProps, 'testID' | 'style'>) {
   return (
-    <View testID={testID} role="progressbar" aria-label="Memuat" style={[style, styles.centred]}>
+    <View accessible testID={testID} role="progressbar" aria-label="Memuat" style={[style, styles.centred]}>
       <Picture source={Images.torvakLoading} size={50} />
     </View>
   );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture, type PictureSource } from '@/components/media/Picture';
+import { Announcement } from '@/components/text/Announcement';
 import { AppText } from '@/components/text/AppText';
 import { Colors } from '@/theme/Colors';
 import { theme } from '@/theme/theme';
@@ -26,13 +27,15 @@ export function IllustratedMessage({
     <View style={styles.block}>
       <Picture testID={pictureTestID} source={picture} size={120} style={styles.picture} />
       {aboveTitle}
-      <AppText testID="txtTitle" role="heading" font="base16PoppinsSemiBold" align="center">
-        {title}
-      </AppText>
-      {belowTitle}
-      <AppText testID="txtMessage" color={Colors.black500} align="center" lineHeight={21}>
-        {message}
-      </AppText>
+      <Announcement>
+        <AppText testID="txtTitle" role="heading" font="base16PoppinsSemiBold" align="center">
+          {title}
+        </AppText>
+        {belowTitle}
+        <AppText testID="txtMessage" color={Colors.black500} align="center" lineHeight={21}>
+          {message}
+        </AppText>
+      </Announcement>
     </View>
   );
 }

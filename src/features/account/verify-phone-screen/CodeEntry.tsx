@@ -33,6 +33,7 @@ export function CodeEntry({ code, limitsText, isBusy, resendButton, onResend }: 
         mask={<PinDot />}
         restrictToNumbers
         autoFocus
+        inputProps={{ accessibilityLabel: 'Kode verifikasi' }}
         error={Boolean(code.error)}
         onTextChange={code.change}
         onFulfill={code.submit}

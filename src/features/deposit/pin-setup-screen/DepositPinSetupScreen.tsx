@@ -5,6 +5,7 @@ import { LoadingModal } from '@/components/feedback/loaders';
 import { Container } from '@/components/layout/Container';
 import { Content } from '@/components/layout/Content';
 import { CustomHeader } from '@/components/layout/CustomHeader';
+import { Announcement } from '@/components/text/Announcement';
 import { AppText } from '@/components/text/AppText';
 import { Span } from '@/components/text/Span';
 import { PinCells } from '@/features/deposit/pin-entry/PinCells';
@@ -44,9 +45,11 @@ export function DepositPinSetupScreen() {
     <Container>
       <CustomHeader left="close" title={translate('deposit_pin.setup_title')} />
       <Content contentContainerStyle={styles.content}>
-        <AppText testID="txtTitle" role="heading" font="base16PoppinsSemiBold" align="center">
-          {translate(title)}
-        </AppText>
+        <Announcement>
+          <AppText testID="txtTitle" role="heading" font="base16PoppinsSemiBold" align="center">
+            {translate(title)}
+          </AppText>
+        </Announcement>
         <AppText testID="txtMessage" color={Colors.black500} align="center">
           {translate(awaitsFirstCode ? 'deposit_pin.modal.verification_code_request_message_1' : message)}
           {asksForCode && <Span face="OpenSansBold">{email}</Span>}
