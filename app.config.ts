@@ -107,6 +107,8 @@ const config = (): ExpoConfig => ({
       // Saved invoices show in the Files app.
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
+      // The app reports its screens by name. By itself, Firebase adds a nameless view for each.
+      FirebaseAutomaticScreenReportingEnabled: false,
       ...exportCompliance(),
     },
   },
