@@ -101,6 +101,12 @@ test('a member saves the cart and puts it back, which takes two tries', async ({
   await expect(app.byId('inputQty').first()).toHaveValue('4');
   await expect(app.byId('txtCartBadge')).toHaveText('6');
   expect(cartContents(sandbox.shop, 'newcomer')).toEqual({ [plain]: 4, [discounted]: 1, [twoLevels]: 1 });
+
+  // The line that was unticked at the start stays.
+  await app.byText('Hapus').click();
+  await app.byId('btnDeleteOnly').click();
+  await expect(app.byText('Produk berhasil dihapus')).toBeVisible();
+  expect(cartContents(sandbox.shop, 'newcomer')).toEqual({ [discounted]: 1 });
 });
 
 test('a save and a deletion wait for what was changed just before', async ({ app, sandbox }) => {

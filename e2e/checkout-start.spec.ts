@@ -86,16 +86,24 @@ test('a quantity that another cart screen still sends is not left out', async ({
   expect(optionsAsked(sandbox)).toEqual([{ id: plain, quantity: 2 }]);
 });
 
-test('no checkout opens for goods that were unticked while the shop was asked', async ({ app, sandbox }) => {
-  fillCart(sandbox.shop, 'verified', { [plain]: 1 });
+test('no goods go to the checkout that were unticked while the shop was asked', async ({ app, sandbox }) => {
+  fillCart(sandbox.shop, 'verified', { [plain]: 1, [discounted]: 1 });
   await app.openShop({ member: 'verified' });
   await app.openTab('KERANJANG');
-  await expect(app.byId('txtCartTotal')).toHaveText('Rp150.000');
-  const answer = sandbox.faults.add({ call: 'currentCart', mode: 'hold' });
-  await app.byId('btnCheckout').click();
-  await expect(app.byId('btnCheckout')).toHaveAttribute('aria-busy', 'true');
-  await app.byId('cbProduct').click();
-  answer();
+  await expect(app.byId('txtCartTotal')).toHaveText('Rp450.000');
+  async function untickDuringCheck(row: number) {
+    const answer = sandbox.faults.add({ call: 'currentCart', mode: 'hold' });
+    await app.byId('btnCheckout').click();
+    await expect(app.byId('btnCheckout')).toHaveAttribute('aria-busy', 'true');
+    await app.byId('cbProduct').nth(row).click();
+    answer();
+  }
+  await untickDuringCheck(0);
+  await expect(app.byId('txtShippingTitle')).toBeVisible();
+  expect(optionsAsked(sandbox)).toEqual([{ id: discounted, quantity: 1 }]);
+  await app.device('pressBack');
+
+  await untickDuringCheck(1);
   await expect(app.byId('btnCheckout')).toHaveAttribute('aria-busy', 'false');
   await expect(app.byId('btnCheckout')).toBeDisabled();
   expect(await app.stack()).toEqual(['TabBarScreen']);

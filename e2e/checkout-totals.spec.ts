@@ -34,6 +34,13 @@ test('cash on delivery shows no total and takes no order until its fee is known'
   mend();
   await app.byText('Coba Lagi').click();
   await expect(totalToPay(app)).toHaveText('Rp785.000');
+  // Cash on delivery is not offered where Ratna lives.
+  await app.byText('Pilih Alamat Lain').click();
+  await app.byText('Ratna Santoso').click();
+  await expect(totalToPay(app)).toHaveText('-');
+  await app.byText('Pilih Alamat Lain').click();
+  await app.byText('Budi Santoso').click();
+  await expect(totalToPay(app)).toHaveText('Rp785.000');
   await app.byId('btnBayar').click();
   await expectOneOrder(sandbox, 'Rp785.000');
 });

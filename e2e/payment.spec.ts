@@ -76,6 +76,7 @@ test('a member without a PIN sets one at the payment step and pays a pickup whol
   const shown = await goToPayment(app);
 
   await expect(app.byId('depositDisabled')).toBeVisible();
+  await expect(app.byId('depositSwitch')).not.toBeChecked();
   await app.byText('Atur Sekarang').click();
   await app.byId('btnSend').click();
   await createPin(app, sandbox, '802461');

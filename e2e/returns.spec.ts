@@ -86,7 +86,7 @@ for (const [when, hold, payouts] of [
     await expect.poll(() => sandbox.calls('AddPINToken').length).toBe(1);
 
     // A phone stops an app's timers as it leaves the screen.
-    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
     await app.device('setAppState', 'background');
     if (release) {
       await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 3 * 60 * 60 * 1000));

@@ -1,6 +1,6 @@
 import { expireTokens, revokeRefreshTokens } from '@sandbox/shop/tokens';
 import { setUpSandbox } from '@test/sandbox';
-import { app, signIn } from '@test/testApp';
+import { app, signIn, until } from '@test/testApp';
 import { mapToError } from '@/core/errors/mapToError';
 import { AppConfigActions } from '@/core/store/appConfig';
 import {
@@ -57,6 +57,27 @@ it('refreshes an expired token once for all, and sends even an unrepeatable muta
   expect(after).not.toBe(before);
   expect(sandbox.calls('AddPINVerificationCode')).toHaveLength(2);
   expect(refused).toMatchObject({ code: 'TOKEN_EXPIRED_ERROR' });
+});
+
+it('sends no mutation again that the shop has carried out, or that it refused minutes ago', async () => {
+  const call = 'AddPINVerificationCode';
+  const requestCode = () => app.client.mutate({ mutation: AddPinVerificationCodeDocument }).catch(() => {});
+  const errors = [{ message: 'Token expired', extensions: { code: 'TOKEN_EXPIRED_ERROR' } }];
+  const body = { data: { addPINVerificationCode: { __typename: 'PINVerificationCode', id: '1' } }, errors };
+  await signIn();
+  sandbox.faults.add({ call, mode: 'answer', body, times: 1 });
+  await requestCode();
+  expect(sandbox.calls(call)).toHaveLength(1);
+
+  expireTokens(sandbox.shop);
+  const release = sandbox.faults.add({ call, mode: 'hold' });
+  const late = requestCode();
+  await until(() => sandbox.calls(call).length === 2);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 120_000);
+  release();
+  await late;
+  clock.mockRestore();
+  expect(sandbox.calls(call)).toHaveLength(2);
 });
 
 it("fails with the refresh's refusal", async () => {

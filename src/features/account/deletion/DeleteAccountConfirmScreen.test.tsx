@@ -1,4 +1,5 @@
 import { sendAccountLink } from '@sandbox/shop/accountLinks';
+import { fillCart } from '@sandbox/shop/carts';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { demoMember } from '@sandbox/shop/members';
 import { app, currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
@@ -87,3 +88,19 @@ test('a deleted account cannot be called back while the logout waits for the pus
   giveToken('token');
   await waitFor(() => expect(currentRoute()?.params).toEqual({ deleteAccountSuccess: true }));
 });
+
+test.each(['currentCart', 'deleteItemsFromCart'])(
+  'no account is deleted when %s is answered two minutes after the press',
+  async (call) => {
+    fillCart(sandbox.shop, 'verified', { [SAMPLE_SKUS.plain]: 1 });
+    const release = sandbox.faults.add({ call, mode: 'hold' });
+    await confirmDeletion();
+    await waitFor(() => expect(sandbox.calls(call)).toHaveLength(1));
+
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 120_000);
+    release();
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Tidak' })).toBeEnabled());
+    clock.mockRestore();
+    expect(sandbox.calls(CONFIRM)).toHaveLength(0);
+  },
+);

@@ -1,3 +1,5 @@
+import { changeAddress } from '@sandbox/shop/addresses';
+import { demoMember } from '@sandbox/shop/members';
 import { app, currentRoute, renderWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -34,7 +36,9 @@ test('a refused change of the primary address is reported', async () => {
   await screen.findByText('Sedang sibuk');
 });
 
-test('a card opens its form only once the list shows the last change', async () => {
+test('another primary address keeps its lines, and a card opens its form only once the list shows it', async () => {
+  const lines = ['Jl. Cihampelas No. 160', 'Perumahan Asri Blok C', 'RT 03 RW 05'];
+  const address = changeAddress(sandbox.shop, demoMember(sandbox.shop, 'verified'), 'ad-502', { lines });
   await signIn();
   renderWithApp(<SettingAddress />);
   const edit = () => fireEvent.press(screen.getAllByText('Ubah')[1] as never);
@@ -51,6 +55,7 @@ test('a card opens its form only once the list shows the last change', async () 
     edit();
     expect(currentRoute()?.params).toMatchObject({ address: { id: 502, isPrimary: true } });
   });
+  expect(address.lines).toEqual(lines);
 });
 
 test('a card whose last change could not be read is read again before its form opens', async () => {

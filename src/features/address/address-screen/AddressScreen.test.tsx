@@ -12,6 +12,7 @@ import { PostalCodeActions } from '@/state/location/postalCode';
 import { AddressScreen } from './AddressScreen';
 import { EMPTY_FORM, MANUAL_POSTAL_CODE } from './addressForm';
 import type { CheckedForm } from './formRecords';
+import { useAddressForm } from './useAddressForm';
 import { usePostalCodes } from './usePostalCodes';
 import { useSaveAddress } from './useSaveAddress';
 
@@ -59,6 +60,14 @@ test('`isSuccess: false` is a failure, after which the form can be saved again',
   expect(screen.queryByText('Alamat berhasil diubah')).toBeNull();
   pressSave();
   await screen.findByText('Alamat berhasil diubah');
+});
+
+test('another region takes the postal code away', () => {
+  const mode = { isDropship: false, isPinPoint: false };
+  const { result } = renderHookWithApp(() => useAddressForm({ type: 'add' }, mode));
+  act(() => result.current.choosePostalCode('10310'));
+  act(() => result.current.chooseRegion(TEBET));
+  expect(result.current.field('postalCode').value).toBe('');
 });
 
 test("a region whose request fails has no other region's codes, and its own once they are asked for again", async () => {

@@ -1,11 +1,25 @@
-import { renderWithApp, signIn } from '@test/renderWithApp';
+import { DEFAULT_BRANCH } from '@sandbox/shop/branches';
+import { VOUCHERS } from '@sandbox/shop/checkout/vouchers';
+import { app, renderHookWithApp, renderWithApp, signIn, until } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { IDInvoiceType } from '@/config/constants';
+import { FlashSaleShippingMethod } from '@/features/cart/flash-sale/FlashSaleShippingMethod';
+import { navigator } from '@/navigation/navigator';
 import type { CheckoutParams } from '@/navigation/params/checkout';
+import { NavigationParamsActions } from '@/state/checkout/navigationParams';
+import { ShippingFeesActions } from '@/state/checkout/shippingFees';
 import { CheckoutScreen } from './CheckoutScreen';
+import { useCheckoutScreen } from './useCheckoutScreen';
 
 const sandbox = setUpSandbox();
+
+const goodsBy = (invoice_type: IDInvoiceType): CheckoutParams => ({
+  shipping_method: { invoice_type },
+  total: 150_000,
+  availableItems: [],
+});
 
 test('a pickup waits for its voucher, but neither for an address nor for a voucher that was given up', async () => {
   await signIn('verified');
@@ -31,4 +45,34 @@ test('a pickup waits for its voucher, but neither for an address nor for a vouch
   fireEvent.press(screen.getByTestId('btnBtmSheetClose'));
   await waitFor(() => expect(screen.getByTestId('btnBayar')).toBeEnabled());
   expect(screen.getByTestId('txtTotalValue')).toHaveTextContent('Rp150.000');
+});
+
+test("a checkout opened above does not lend its couriers' fees to this one", async () => {
+  await signIn('verified');
+  const { result } = renderHookWithApp(useCheckoutScreen, {
+    route: ['CheckoutScreen', goodsBy(IDInvoiceType.ONLINE)],
+  });
+  await waitFor(() => expect(result.current.delivery.couriers).toBeDefined());
+
+  const { data: asked } = app.state.shippingFees;
+  const branch_id = DEFAULT_BRANCH.legacyId;
+  if (asked) app.dispatch(ShippingFeesActions.shippingFeesRequest({ ...asked, branch_id }));
+  await until(({ shippingFees }) => !shippingFees.isFetching);
+  expect(result.current.delivery.couriers).toBeUndefined();
+});
+
+test.each([
+  ['cash on delivery', goodsBy(IDInvoiceType.COD)],
+  ['a flash sale', FlashSaleShippingMethod],
+])('%s leaves out the voucher that was kept for the cart', async (_way, params) => {
+  await signIn('verified');
+  // The voucher is kept only while a cart lies below, so both screens are open before it is saved.
+  navigator.navigate('SecondaryCartScreen');
+  const { rerender } = renderWithApp(<View />, { route: ['CheckoutScreen', params] });
+  const item = { newData: { name: 'Teko', price: 75_000 } };
+  app.dispatch(NavigationParamsActions.saveParams({ flashSale: true, item }));
+  app.dispatch(NavigationParamsActions.saveCartParams({ voucherCode: VOUCHERS.product }));
+  rerender(<CheckoutScreen />);
+  await screen.findByText('Budi Santoso');
+  expect(sandbox.calls('ValidateCheckoutVoucher')).toEqual([]);
 });

@@ -5,7 +5,7 @@ import { setUpSandbox } from '@test/sandbox';
 import { phone } from '@test/sdk/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { IDInvoiceType } from '@/config/constants';
-import { navigator } from '@/navigation/navigator';
+import { navigationRef, navigator } from '@/navigation/navigator';
 import { DepositPinInputScreen } from './DepositPinInputScreen';
 
 const sandbox = setUpSandbox();
@@ -53,6 +53,7 @@ it('shows the placed order to a customer who backs out of its failed processing'
   await typePin();
   await waitFor(() => expect(currentRoute()?.routeName).toBe('DepositProcessingScreen'));
   act(() => navigator.goBack());
+  expect(navigationRef.getCurrentOptions()).toMatchObject({ gestureEnabled: false });
   fireEvent.press(screen.getByTestId('btnBack'));
   await waitFor(() =>
     expect(currentRoute()).toMatchObject({ routeName: 'CheckoutFinishScreen', params: { code: 'INV1' } }),

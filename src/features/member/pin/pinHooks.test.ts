@@ -1,3 +1,4 @@
+import { DEMO_PIN } from '@sandbox/shop/deposit/pin';
 import { app, renderHookWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { phone } from '@test/sdk/phone';
@@ -77,4 +78,17 @@ test.each([
   await waitFor(() => expect(listener[told]).toHaveBeenCalled());
   expect(Object.values(listener).flatMap(({ mock }) => mock.calls)).toHaveLength(1);
   expect(pin.current.status).toBe(status);
+});
+
+test('a token that comes two minutes after the PIN is kept from whoever would spend it', async () => {
+  const pin = await renderPinHooks();
+  const release = sandbox.faults.add({ call: 'AddPINToken', mode: 'hold' });
+  act(() => pin.current.addPinToken(DEMO_PIN, 'DEPOSIT_WITHDRAWAL'));
+  await waitFor(() => expect(sandbox.calls('AddPINToken')).toHaveLength(1));
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 120_000);
+  release();
+  await waitFor(() => expect(listener.onSuccess).toHaveBeenCalled());
+  clock.mockRestore();
+  expect(listener.onSuccess.mock.calls).toEqual([['']]);
 });
