@@ -47,17 +47,31 @@ it("sends a member's eight to the stored environment, whichever hook comes first
 });
 
 it('asks again for what was lost, and only for that, with the next screen but not with each', async () => {
-  const restore = sandbox.faults.add({ call: 'GET */apps/check-status', mode: 'refuse' });
+  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  const call = 'GET */products/popular-search';
+  const restore = sandbox.faults.add({ call, mode: 'refuse' });
   await startUp(4);
+  const hasFailed = () => until(({ populerSearch }) => populerSearch.isFailure);
+  const wait = async (ms: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(ms));
+    await hasFailed();
+  };
   for (const screen of ['SearchScreen', 'LoginScreen', 'SearchScreen'] as const) {
-    await until(({ appStatus }) => appStatus.isFailure);
+    await hasFailed();
     act(() => navigator.navigate(screen));
   }
-  expect(sandbox.calls('* /v1.6/*')).toHaveLength(5);
+  expect(sandbox.calls(call)).toHaveLength(2);
+  await wait(5000);
+  expect(sandbox.calls(call)).toHaveLength(3);
+  await wait(5000);
+  await wait(5000);
+  expect(sandbox.calls(call)).toHaveLength(3);
 
   restore();
-  await until(({ appStatus }) => appStatus.payload);
-  expect(sandbox.calls('* /v1.6/*')).toHaveLength(6);
+  act(() => navigator.navigate('LoginScreen'));
+  await until(({ populerSearch }) => populerSearch.payload.data.length > 0);
+  expect(sandbox.calls('* /v1.6/*')).toHaveLength(7);
+  jest.useRealTimers();
 });
 
 it('waits for no frame in the background', async () => {

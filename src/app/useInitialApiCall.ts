@@ -114,8 +114,9 @@ export function useInitialApiCall(): void {
     requestMissingData();
   }
   // At once, but not with every tap: in an outage, each would send all of them, three times over.
-  useOnChange(routeWithGap, (_now, before) => {
-    if (!before) return;
+  useOnChange(routeWithGap, (now, before) => {
+    // The gap also comes and goes with a repeated call, which opens no screen.
+    if (!now || !before) return;
     if (timeSince(askedAt.current) > PAUSE_MS) ask();
     askLater();
   });
