@@ -26,7 +26,7 @@ test.each([
   [
     '/search?key=kipas&min=5000rb&ready=false',
     LIST,
-    { searchValue: 'kipas', priceMin: 5000, isReadyStock: false },
+    { searchValue: 'kipas', priceMin: 5000, ready: 'false' },
   ],
   ['/videos/7', 'VideoShoppingScreen', { id: '7' }],
   ['/help', 'WebViewScreen', { url: `${SITE}/help` }],

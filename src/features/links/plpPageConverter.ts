@@ -10,7 +10,6 @@ export function plpPageConverter(target: DeeplinkData): ProductListParams {
   const field = (name: string) => fieldOf(target, name);
   const title = field('title');
   const searchValue = field('key');
-  const ready = field('ready');
 
   const brand = field('brand_id') && {
     brandSearch: true,
@@ -34,8 +33,7 @@ export function plpPageConverter(target: DeeplinkData): ProductListParams {
     sort: Object.values(ProductListSort).find((sort) => sort === field('sort')),
     priceMin: wholeNumber(field('min')),
     priceMax: wholeNumber(field('max')),
-    ready,
-    isReadyStock: ready ? ready === 'true' : undefined,
+    ready: field('ready'),
     color: field('color'),
     stock: field('stock'),
     brands: field('brand'),

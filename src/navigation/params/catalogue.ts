@@ -23,11 +23,9 @@ export interface SearchData {
   tag: string | null;
   /** The branches of the selected group; absent while none is selected. */
   branch?: string;
-  /** What the list was opened with, and falls back to when the filter chooses nothing. */
+  /** What the list was opened with. The brand returns when the filter chooses none. */
   initialPath: string | null;
   initialBrand: string | null;
-  initialColor: string | null;
-  initialStock: null;
   plpBannerPath: string | null;
 }
 
@@ -55,7 +53,6 @@ export interface ProductListParams {
   tagName?: string | null;
   color?: string | null;
   stock?: string | null;
-  isReadyStock?: boolean | null;
   /** "true" starts the filter with available products only. */
   ready?: string | null;
   priceMin?: number | null;

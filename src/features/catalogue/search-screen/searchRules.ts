@@ -5,8 +5,10 @@ import type { ProductListParams, SearchScreenParams } from '@/navigation/params/
 const MAX_LAST_SEARCHES = 5;
 
 /** The name of the list that a search can stay inside; empty when there is none. */
-export function scopeLabelOf({ category, brand, type, eventName }: SearchScreenParams): string {
-  if (category?.id) return category.name ?? '';
+export function scopeLabelOf({ category, brand, type, eventName, prevSearch }: SearchScreenParams): string {
+  // A list that was opened on a category's or a brand's id has no path.
+  if (category && (category.id || prevSearch?.category || prevSearch?.initialBrand))
+    return category.name ?? '';
   if (brand?.name) return brand.name;
 
   switch (type) {
@@ -23,13 +25,14 @@ export function scopeLabelOf({ category, brand, type, eventName }: SearchScreenP
   }
 }
 
-/** Without a scope the list searches the whole shop. A brand scope travels inside `prevSearch`. */
+/** Without a scope the list searches the whole shop. A brand scope travels inside `prevSearch`, but for its name. */
 export function listParamsOf(searchValue: string, scope?: SearchScreenParams): ProductListParams {
   const path = scope?.category?.id ?? null;
   return {
     searchValue,
     categorySearch: scope !== undefined,
     brandSearch: scope !== undefined,
+    brandName: scope?.brand?.name,
     categoryName: scope?.category?.name ?? null,
     categoryID: path,
     plpCategoryPath: path,

@@ -35,17 +35,8 @@ export const InitialFilterData: FilterData = {
 };
 
 /** False for a filter that the customer has emptied: that one has a price of 0 or lacks a field. */
-export const isInitialFilter = ({
-  category,
-  price,
-  showSkuReady,
-  stocks,
-  brands,
-  colors,
-  sort,
-}: FilterData) =>
+export const isInitialFilter = ({ category, price, showSkuReady, stocks, brands, colors }: FilterData) =>
   !category &&
-  !sort &&
   showSkuReady === false &&
   price !== undefined &&
   price.min === undefined &&

@@ -7,7 +7,6 @@ import { countFilters, type FilterData } from './FilterData';
 import {
   builtFromRoute,
   headerCategoryOf,
-  movedToBranch,
   NO_LIST,
   withFilter,
   withoutFilter,
@@ -41,7 +40,7 @@ export function ProductListProvider({ children }: { children: ReactNode }) {
 
   // A covered list follows a change of the branch group when it is back on top.
   if (isFocused && state.search && state.search.branch !== branch)
-    setState(movedToBranch(state, params, branch));
+    setState(builtFromRoute(state, params, branch));
 
   const actions = useMemo<ListActions>(
     () => ({

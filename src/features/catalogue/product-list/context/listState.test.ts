@@ -7,7 +7,6 @@ import {
   builtFromRoute,
   headerCategoryOf,
   type ListState,
-  movedToBranch,
   NO_LIST,
   withFilter,
   withoutFilter,
@@ -99,21 +98,56 @@ test('a carried search keeps its choices uncounted, and a branch change drops ch
   expect(moved.search).toEqual({ ...carried.search, branch: '7' });
 });
 
+test('a search inside a list keeps its category, and all that it carries through a sort', () => {
+  const prevSearch = filtered(open({}), {
+    category: AUDIO,
+    colors: [{ id: 'RE' }],
+    price: { max: 9 },
+  }).search;
+  const carried = open({ searchValue: 'teko', prevSearch });
+  expect(filtered(carried, { sort: 'PRICE_ASC' }).search).toEqual({
+    ...carried.search,
+    productListSort: 'PRICE_ASC',
+  });
+  expect(filtered(carried, { showSkuReady: true }).search).toMatchObject({ path: 'audio', color: null });
+});
+
 test('branches that come late undo no choice, and outlast a reset', () => {
   const params = { type: ProductType.DEFAULT, searchValue: 'teko' };
   const opened = builtFromRoute(NO_LIST, params);
-  const moved = movedToBranch(filtered(opened, { sort: 'PRICE_ASC' }), params, '7');
+  const moved = builtFromRoute(filtered(opened, { sort: 'PRICE_ASC' }), params, '7');
   expect(moved.search).toMatchObject({ productListSort: 'PRICE_ASC', branch: '7' });
   expect(withoutFilter(moved).search).toEqual({ ...opened.search, branch: '7' });
 });
 
 test("a reset drops a link's filters and keeps what the list is about", () => {
-  const own = { searchValue: 'teko', categoryID: 'c1', brand: 'own', tagId: 'promo' };
+  const own = { searchValue: 'teko', categoryID: 'c1', categoryName: 'Dapur', brand: 'own', tagId: 'promo' };
   const link = { priceMin: 9, priceMax: 99, color: 'RE', stock: 's1', brands: 'b1', ready: 'true' };
-  const opened = open({ ...own, ...link, isReadyStock: true });
+  const opened = open({ ...own, ...link });
   expect(withoutFilter(opened).search).toEqual(open(own).search);
+});
+
+test("a link's category returns with a reset and when another one's chip goes, but not when its own does", () => {
+  const opened = open({ categoryID: 'c1', categoryName: 'Audio' });
   const elsewhere = withFilter(opened, { category: { id: 'c2', path: 'dapur' } });
-  expect(withFilter(elsewhere, NOTHING_PENDING).search).toMatchObject({ category: 'c1', path: null });
+  expect(elsewhere.search).toMatchObject({ category: null, path: 'dapur' });
+  for (const filter of [NOTHING_PENDING, withoutField(elsewhere.filter, 'category')]) {
+    expect(withFilter(elsewhere, filter).search).toMatchObject({ category: 'c1', path: null });
+  }
+  expect(withFilter(opened, NOTHING_PENDING).search).toBe(opened.search);
+  const emptied = withFilter(opened, withoutField(opened.filter, 'category'));
+  const unnamed = withFilter(open({ categoryID: 'c1' }), NOTHING_PENDING);
+  for (const { search } of [emptied, unnamed]) expect(search?.category).toBeNull();
+});
+
+test("a link's category stays away once it was taken off, and a search inside that list keeps it", () => {
+  const withoutCategory = (state: ListState) => withFilter(state, withoutField(state.filter, 'category'));
+  const opened = open({ categoryID: 'c1', categoryName: 'Audio' });
+  const elsewhere = filtered(withoutCategory(opened), { category: { id: 'c2', path: 'dapur' } });
+  expect(withoutCategory(elsewhere).search).toMatchObject({ category: null, path: null });
+
+  const inside = open({ searchValue: 'teko', prevSearch: opened.search });
+  expect(withoutCategory(filtered(inside, { category: AUDIO })).search).toEqual(inside.search);
 });
 
 test.each<ProductListParams>([{ stock: 's1' }, { prevSearch: open({ stock: 's1' }).search }])(

@@ -2,7 +2,7 @@ import { AppSettings } from '@/config/AppSettings';
 import { ProductType } from '@/config/ProductType';
 import type { ProductListType } from '@/graphql/generated/schema';
 import type { ProductListParams, SearchData } from '@/navigation/params/catalogue';
-import { type FilterData, joinIds } from './FilterData';
+import { type FilterData, isInitialFilter, joinIds } from './FilterData';
 
 const DISCOVERY_TYPES: Partial<Record<ProductType, ProductListType>> = {
   [ProductType.COMING_SOON]: 'COMING_SOON',
@@ -12,53 +12,60 @@ const DISCOVERY_TYPES: Partial<Record<ProductType, ProductListType>> = {
 
 export const translatePlpType = (type: ProductType | undefined) => (type && DISCOVERY_TYPES[type]) ?? null;
 
+/** Without the filters of a link, which are the first choices in the filter. */
 export function searchFromRoute(params: ProductListParams, branch: string | undefined): SearchData {
   const { prevSearch, searchValue } = params;
   const keyword = searchValue ?? null;
   if (prevSearch) {
     const productListSort = keyword ? 'BEST_MATCH' : prevSearch.productListSort;
-    return { ...prevSearch, keyword, isShowMainFilter: true, productListSort, branch };
+    // Stock locations belong to one branch group.
+    const stock = prevSearch.branch === branch ? prevSearch.stock : null;
+    return { ...prevSearch, keyword, isShowMainFilter: true, productListSort, stock, branch };
   }
 
   const path = params.plpCategoryPath || null;
   const brand = params.brand || null;
-  const color = params.color ?? null;
   return {
     brand,
     brandLegacy: params.IDBrand ?? null,
-    category: params.categoryID ?? null,
-    color,
-    isReadyStock: params.isReadyStock ?? false,
+    // Only a list that is named after its category is about it. Elsewhere nothing would show it after a reset.
+    category: (params.categoryName && params.categoryID) || null,
+    color: null,
+    isReadyStock: false,
     isShowMainFilter: true,
     keyword,
     limit: AppSettings.limitProductSearch,
-    maxPrice: params.priceMax ?? null,
-    minPrice: params.priceMin ?? null,
+    maxPrice: null,
+    minPrice: null,
     page: 1,
     path,
     productListSort: params.sort ?? (keyword ? 'BEST_MATCH' : 'NEWEST'),
     productListType: translatePlpType(params.type),
     relatedSkuId: params.relatedId ?? null,
-    stock: params.stock ?? null,
+    stock: null,
     tag: params.tagId || null,
     branch,
     initialPath: path,
     initialBrand: brand,
-    initialColor: color,
-    initialStock: null,
     plpBannerPath: (keyword && params.plpBannerPath) || null,
   };
 }
 
-export const narrowSearch = (search: SearchData, filter: FilterData): SearchData => ({
-  ...search,
-  brand: joinIds(filter.brands) ?? search.initialBrand,
-  color: joinIds(filter.colors),
-  isReadyStock: filter.showSkuReady ?? false,
-  maxPrice: filter.price?.max || null,
-  minPrice: filter.price?.min || null,
-  // A link's own category is known by its id, and stays so once the filter has learnt its path.
-  path: (filter.category?.id !== search.category && filter.category?.path) || search.initialPath,
-  productListSort: filter.sort ?? search.productListSort,
-  stock: joinIds(filter.stocks) ?? search.initialStock,
-});
+/** `search` is what the list finds without the filter, and `linked` the id of the category that a link has chosen. */
+export function filteredSearch(search: SearchData, filter: FilterData, linked?: string | null): SearchData {
+  const sorted = { ...search, productListSort: filter.sort ?? search.productListSort };
+  // A search inside a list carries choices that the filter does not know. The first one made here ends them.
+  if (isInitialFilter(filter)) return sorted;
+  const { id, path } = filter.category ?? {};
+  return {
+    ...sorted,
+    // It is still sent as an id once the filter has learnt its path, or the list would reload.
+    ...(id && id === linked ? { category: id } : path && { category: null, path }),
+    brand: joinIds(filter.brands) ?? search.initialBrand,
+    color: joinIds(filter.colors),
+    isReadyStock: filter.showSkuReady ?? false,
+    maxPrice: filter.price?.max || null,
+    minPrice: filter.price?.min || null,
+    stock: joinIds(filter.stocks),
+  };
+}

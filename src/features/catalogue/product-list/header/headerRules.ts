@@ -31,7 +31,9 @@ export function headerTextsOf(
   if (type !== ProductType.DEFAULT) return titled(type, true);
   if (params.tagId) return titled(params.tagName || categoryName || '', false);
 
-  const scope = params.categorySearch ? categoryName : params.brandSearch && brandName;
+  // The category of a link is a chip, which can be taken off.
+  const hasCategory = !params.categoryID || params.plpCategoryPath || search?.category;
+  const scope = (params.categorySearch && hasCategory && categoryName) || (params.brandSearch && brandName);
   return {
     title: search?.keyword ?? '',
     placeholder: scope || translate('torvak'),

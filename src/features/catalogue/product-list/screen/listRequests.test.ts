@@ -12,7 +12,7 @@ test.each([
     { productListType: 'RELATED_PRODUCT', productListSort: 'NEWEST', isShowMainFilter: true },
   ],
 ])('"%s" asks for page %i without its empty fields', (type, page, expected) => {
-  const search = searchFromRoute({ type, priceMin: 0, stock: 'dropped' }, undefined);
+  const search = { ...searchFromRoute({ type }, undefined), minPrice: 0, stock: 'dropped' };
   expect(productListVariables(type, search, page, null)).toStrictEqual({
     page,
     limit: 10,
