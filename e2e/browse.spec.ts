@@ -86,6 +86,12 @@ test('goes from a category to its list, and searches inside it', async ({ app, s
   await app.byId('btnPlpSearch').click();
   await app.byId('txtSearch').fill('teko');
   await expect(app.byId('btnSearchScope')).toHaveText(['Cari "Teko"di Dapur', 'Cari "Teko"di TorvakStore']);
+  await app.byId('btnSuggestion').first().click();
+  await app.byId('btnPdpSearch').click();
+  await expect(app.byId('txtSearch'), "a product's own search is a new one").toHaveValue('');
+  await app.device('pressBack');
+  await app.expectRoute('ProductDetailScreen');
+  await app.device('pressBack');
   await app.byId('txtSearch').press('Enter');
   await expect.poll(() => lastListRequest(sandbox)).toMatchObject({ keyword: 'teko', path: 'dapur' });
 });

@@ -1,3 +1,4 @@
+import { fillCart } from '@sandbox/shop/carts';
 import { SAMPLE_SKUS } from '@sandbox/shop/catalogue/samples';
 import { VOUCHERS } from '@sandbox/shop/checkout/vouchers';
 import {
@@ -21,7 +22,12 @@ test('a pickup refuses a shipping voucher, and a voucher can ask for a verified 
   app,
   sandbox,
 }) => {
-  await startCheckout(app, sandbox, { [plain]: 1 }, { member: 'unverifiedPhone' });
+  fillCart(sandbox.shop, 'unverifiedPhone', { [plain]: 1 });
+  await app.openShop({ member: 'unverifiedPhone' });
+  // A shop link may have led from an open verification to a product, and on to the cart.
+  await app.openRoute('VerifyPhoneNumberScreen');
+  await app.openRoute('SecondaryCartScreen');
+  await app.byId('btnCheckout').click();
   await checkoutByPickup(app);
   await expect(app.byId('txtValue')).toHaveText('Pickup di Toko Jakarta Pusat');
   await enterVoucher(app, VOUCHERS.shipping);

@@ -120,6 +120,20 @@ test('a sold-out colour takes a reminder, and is kept when another region has it
   expect(await app.stack()).toEqual([...LIST_STACK, 'ProductDetailScreen']);
 });
 
+test('a customer whom a link shows another region can choose it, and buys there', async ({ app }) => {
+  await app.openShop({ group: 'surabaya' });
+  await app.openRoute('ProductDetailScreen', {
+    idSku: SAMPLE_SKUS.onlyInBandung,
+    branch_group_id: 'bandung',
+  });
+  await app.byId('btnShowBranchSelectModal').click();
+  await app.page.getByRole('button', { name: /^Bandung Tersedia di/ }).click();
+  await expect.poll(() => app.stored('branch_group_id')).toBe('bandung');
+  await app.byId('btnBuy').click();
+  await app.pressToast();
+  await expect(app.byId('inputQty')).toHaveValue('1');
+});
+
 test('a dealer who signs in on the page sees no price but theirs, and hearts keep to their colours', async ({
   app,
   sandbox,

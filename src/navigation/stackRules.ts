@@ -20,16 +20,20 @@ const OPENED_ANEW: RouteName[] = [
   'DeleteAccountConfirmScreen',
   'EditProfileScreen',
   'EmailVerificationScreen',
-  'VerifyPhoneNumberScreen',
   'WatchListScreen',
 ];
 /** These serve the screen that opens them, so going back to a buried one would close their opener. */
 const OPENED_ON_TOP: RouteName[] = [
   'AddressScreen',
+  'CustomerServiceScreen',
+  'DepositPinSetupScreen',
   'PinPointAddressScreen',
+  'PurchaseHistoryDetailStatusScreen',
+  'QrPickupScreen',
   'SearchRegionScreen',
   'SelectAddressScreen',
   'SelectPostalCodeScreen',
+  'VerifyPhoneNumberScreen',
   'WebViewScreen',
 ];
 /** Products that lead to products pile up screens, and each one slows the next. */

@@ -22,7 +22,7 @@ export function usePageLinks({ product, sku }: ShownProduct, { toast }: PageNoti
     () => ({
       openBrand,
       openProduct: (idSku: string) => navigation.push('ProductDetailScreen', { idSku }),
-      openSearch: () => navigation.navigate('SearchScreen'),
+      openSearch: () => navigation.push('SearchScreen'),
       openCustomerService: () => navigation.navigate('CustomerServiceScreen'),
       openWebPage: (url: string) => navigation.push('WebViewScreen', { url }),
       openSalesContact: () => navigation.push('WebViewScreen', { url: CALL_CENTER_URL }),

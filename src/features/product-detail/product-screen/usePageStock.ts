@@ -66,6 +66,8 @@ export function usePageStock({ product, sku, branches, isArchived }: ShownProduc
     closeReminder: () => setSheetTab(undefined),
     // Prices differ by region, so the page is opened anew.
     changeGroup: useLatestCallback((chosenId: string) => {
+      // The cart does not sell from a link's region until the customer has chosen it.
+      if (chosenId === group?.group_id && chosenId === selectedGroupId) return;
       setSelectedGroupId(chosenId);
       const sale = product?.event && {
         eventId: product.event.eventId || params.eventId,

@@ -21,7 +21,7 @@ interface Props {
   stockGroups?: readonly StockGroup[];
   /** Asks for the stock groups again, when they did not come. */
   onRetryStockGroups?: () => void;
-  /** The customer has chosen a group other than the one shown. */
+  /** The customer has chosen a group, perhaps the one shown. */
   onUpdateBranch: (groupId: string) => void;
   onPressRemindMe: () => void;
   onPressPreOrder: () => void;
@@ -36,7 +36,7 @@ export const ProductStockSectionView = memo(function ProductStockSectionView(pro
 
   function chooseGroup(groupId: string) {
     setIsChoosingGroup(false);
-    if (groupId !== stock.groupId) props.onUpdateBranch(groupId);
+    props.onUpdateBranch(groupId);
   }
 
   return (
