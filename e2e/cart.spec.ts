@@ -200,7 +200,10 @@ test('the eleventh saved cart is refused and keeps its name', async ({ app, sand
 test('a saved cart is renamed, watched and deleted, and each refusal is told', async ({ app, sandbox }) => {
   const member = demoMember(sandbox.shop, 'newcomer');
   saveCart(sandbox.shop, member, 'Dapur', ONE_KETTLE);
+  fillCart(sandbox.shop, 'newcomer', { [plain]: 1 });
   await app.openShop({ member: 'newcomer' });
+  await app.openTab('KERANJANG');
+  await app.byId('cbProduct').click();
   await app.openTab('AKUN');
   await app.byText('Saved Cart').click();
   await expect(app.byText('Rp150.000')).toBeVisible();
@@ -234,12 +237,17 @@ test('a saved cart is renamed, watched and deleted, and each refusal is told', a
   await app.byText('Add to Watchlist').click();
   await confirm('Item sudah pernah ditambahkan ke dalam Watchlist');
 
+  await app.byText('Add to Cart').click();
+  await confirm('1 Produk telah dimasukkan ke keranjang');
+
   sandbox.faults.add({ call: 'DELETE *saved-cart*', mode: 'refuse', message: 'Coba lagi', times: 1 });
   await remove();
   await confirm('Coba lagi');
   await remove();
-  await expect(app.byText('View My Cart')).toBeVisible();
+  await app.byText('View My Cart').click();
   expect(savedCartsOf(sandbox.shop, member)).toEqual([]);
+  // What is put back is bought, although it was unticked before.
+  await expect(app.byId('txtCartTotal')).toHaveText('Rp300.000');
 });
 
 test('a line without stock in the chosen group leaves the total, and can be deleted', async ({

@@ -38,7 +38,15 @@ test('an overweight order is pointed to the sales contacts, and can be picked up
 });
 
 test('Makassar has no cash on delivery, and pre-orders what its store lacks', async ({ app, sandbox }) => {
-  await startCheckout(app, sandbox, { [onlyOnline]: 1 }, { group: 'makassar', device: NO_DEPOSIT });
+  await startCheckout(app, sandbox, { [onlyOnline]: 1 }, { device: NO_DEPOSIT });
+  await app.byId('btnShippingTypeCOD').click();
+  await expect(app.byId('btnShippingTypeCOD')).toBeChecked();
+  await app.openRoute('SecondaryCartScreen');
+  await app.byId('btnCartBranch').click();
+  await app.byId('btnOptionmakassar').click();
+  await app.byId('btnApply').click();
+  await app.byId('btnBack').click();
+  await expect(app.byId('btnShippingTypeOnline')).toBeChecked();
   await app.byId('btnShippingTypeCOD').click();
   await expect(app.byId('alertMessage')).toHaveText('Tersedia di wilayah Jabodetabek');
 

@@ -10,10 +10,12 @@ import { SavedCartActions } from '@/state/cart/savedCart';
 import { WatchListActions } from '@/state/watch-list/watchList';
 import { useOpenProduct } from '../useOpenProduct';
 import { useSavedCartChange } from '../useSavedCartChange';
+import { useUpdateCartData } from '../useUpdateCartData';
 import { AdaptorSavedCartToCart } from './AdaptorSavedCartToCart';
 
 export function useDetailSavedCartScreen() {
   const dispatch = useAppDispatch();
+  const updateCartData = useUpdateCartData();
   const navigation = useAppNavigation();
   const { id, cartName, date, products } = useRouteParams('DetailSavedCartScreen');
   const [name, setName] = useState(cartName);
@@ -38,6 +40,8 @@ export function useDetailSavedCartScreen() {
   function _addItemsToCart() {
     if (products.length === 0) return;
     dispatch(CartActionsOld.addSavedCartToCart(products.map(AdaptorSavedCartToCart)));
+    // Whoever adds a product wants to buy it, also one that was unticked earlier.
+    updateCartData(products.map(({ sku }) => ({ skuId: sku, enabled: true, selected: true })));
     announce(translate('saved_cart.success_add_to_keranjang', { count: products.length }), 'success');
   }
 

@@ -18,10 +18,13 @@ export function useShippingMethodScreen() {
   const { itemsSelected } = useRouteParams('ShippingMethodScreen');
   const items = useAppSelector(({ cart }) => toRequestItems(itemsSelected, cart.payload), hasSameContent);
   const toast = useRef<AlertMessageHandle>(null);
-  const [chosenType, chooseType] = useState<CheckoutTypeOptionType>('ONLINE');
+  const [wantedType, chooseType] = useState<CheckoutTypeOptionType>('ONLINE');
   const [isGuideOpen, setIsGuideOpen] = useState(false);
 
   const [getShippingMethod, { called, loading, data, error }] = useShippingMethodViewModel();
+  // A cart opened above this screen may have changed the region to one without the chosen way.
+  const isOffered = data.types.some(({ type, isEnabled }) => type === wantedType && isEnabled);
+  const chosenType = isOffered ? wantedType : 'ONLINE';
   const way = useShippingMethodSelectedViewModel({ shippingMethod: data, shippingType: chosenType });
   const load = useLoadForBranch(() => void getShippingMethod({ input: { items } }));
   // A store's page may correct a quantity, and a cart opened above this screen comes back with its own selection.
