@@ -188,7 +188,8 @@ test('push links, results, a lost connection and the account tab of a guest', as
   await app.expectRoute('BERANDA');
 });
 
-test('a member without a phone is reminded once', async ({ app }) => {
+test('a member without a phone is reminded once', async ({ app, sandbox }) => {
+  sandbox.faults.add({ call: 'GET */users/me/profile', mode: 'nullFields', fields: ['is_phone_verified'] });
   await app.openShop({ member: 'noPhone', storage: { VERIFY_PHONE_NUMBER: '' } });
   await expect(app.byText('Nanti Saja')).toBeVisible();
   await app.openRoute('CustomerServiceScreen');

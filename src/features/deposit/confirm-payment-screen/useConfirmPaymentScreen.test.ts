@@ -4,6 +4,7 @@ import { app, renderHookWithApp, signIn } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
 import { act, waitFor } from '@testing-library/react-native';
 import { translate } from '@/i18n/translator';
+import { PaymentActions } from '@/state/checkout/payment';
 import { ConfirmPaymentActions } from '@/state/orders/confirmPayment';
 import { useConfirmPaymentScreen } from './useConfirmPaymentScreen';
 
@@ -77,4 +78,19 @@ test("another order's confirmation is not taken for its own", async () => {
   await waitFor(() => expect(app.state.confirmPayment.payload).not.toBeNull());
   await act(async () => {});
   expect(screen.current.isConfirmed).toBe(false);
+});
+
+test('missing banks are reported to whoever asked for them, not when the app asks again by itself', async () => {
+  await signIn('verified');
+  sandbox.faults.add({ call: 'GET */payment-methods/', mode: 'refuse' });
+  const { result } = renderHookWithApp(useConfirmPaymentScreen, {
+    route: ['ConfirmPaymentScreen', { code }],
+  });
+  const showAlert = jest.fn();
+  result.current.dialog.current = { showAlert };
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+
+  act(() => void app.dispatch(PaymentActions.paymentRequest()));
+  await waitFor(() => expect(app.state.payment.isFetching).toBe(false));
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useFlagFell } from '@/components/hooks/useFlagFell';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -11,14 +12,19 @@ export function useTransferBanks(onError: (message: string | undefined) => void)
   const { isFetching, payload, error } = useAppSelector((state) => state.payment);
   const banks = transferBanksOf(payload.data?.payment_method);
 
+  // The app also asks by itself now and then, and the customer need not hear how that ends.
+  const isAsked = useRef(false);
+
   function loadIfMissing() {
-    if (banks.length === 0 && !isFetching) dispatch(PaymentActions.paymentRequest());
+    if (banks.length > 0) return;
+    isAsked.current = true;
+    if (!isFetching) dispatch(PaymentActions.paymentRequest());
   }
   useOnMount(loadIfMissing);
-  useFlagFell(
-    isFetching,
-    () => banks.length === 0 && onError(error?.message ?? translate('error.undefined')),
-  );
+  useFlagFell(isFetching, () => {
+    if (isAsked.current && banks.length === 0) onError(error?.message ?? translate('error.undefined'));
+    isAsked.current = false;
+  });
 
   return { banks, loadIfMissing };
 }

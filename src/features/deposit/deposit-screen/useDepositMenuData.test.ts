@@ -33,6 +33,24 @@ test('a reload drops the filter, but not one that is chosen while it runs', asyn
   await waitFor(() => expect(shown()).toEqual([false, {}, undefined]));
 });
 
+test('the branch and filter chosen after a failed reload outlast its next try', async () => {
+  await signIn();
+  const { result } = renderHookWithApp(() => useDepositMenuData(jest.fn()));
+  const idle = () => waitFor(() => expect(result.current.isLoading).toBe(false));
+  act(() => result.current.refresh());
+  await idle();
+  sandbox.faults.add({ call: 'allDepositBalances', mode: 'refuse', times: 1 });
+  act(() => result.current.refresh());
+  await idle();
+  act(() => result.current.changeBranch(result.current.balances?.[1]?.branch));
+  act(() => result.current.applyFilter({ type: 'WITHDRAWAL' }));
+  await idle();
+
+  act(() => result.current.refresh());
+  await idle();
+  expect(result.current).toMatchObject({ branchId: ONLINE_BRANCH.id, filter: { type: 'WITHDRAWAL' } });
+});
+
 test('a balance that has changed while the customer was away shows, and the chosen branch stays', async () => {
   await signIn();
   const { result } = renderHookWithApp(() => useDepositMenuData(jest.fn()));

@@ -26,17 +26,19 @@ export function useDepositMenuData(showError: (message: string) => void) {
     onSuccess(balances) {
       // A balance that has merely changed while the customer was away moves nothing.
       if (branchId && !filterBefore.current) return;
-      openBranch(balances[0]?.branch, filter === filterBefore.current ? {} : filter);
+      const hasChosen = filter !== filterBefore.current;
+      const held = hasChosen ? balances.find(({ branch }) => branch?.id === branchId) : undefined;
+      openBranch((held ?? balances[0])?.branch, hasChosen ? filter : {});
       filterBefore.current = undefined;
     },
     onError,
   });
   useFlagFell(pending.isLoadingDepositPending, () => setIsReloading(false));
   useFlagFell(isLoadingDepositBalances, () => setBalanceLoads(balanceLoads + 1));
-  // A reload starts without a filter, unless one is chosen while it runs. Undefined after it.
+  // The filter that a reload began with, until it or a later try succeeds. Only what is chosen since then is kept.
   const filterBefore = useRef<DepositHistoryFilter | undefined>(filter);
   useOnChange(isLoadingDepositBalances, (isLoading) => {
-    if (isLoading) filterBefore.current = filter;
+    if (isLoading) filterBefore.current ??= filter;
   });
 
   function openBranch(branch: DepositBranch | undefined, next: DepositHistoryFilter) {

@@ -30,7 +30,7 @@ export function VerifyPhoneReminder({ isFocused, onVerifySuccess }: Props) {
   );
   const isProfileLoading = useAppSelector((state) => state.profile.isFetching);
 
-  const isUnverified = user?.is_phone_verified === false;
+  const isUnverified = user !== undefined && !user.is_phone_verified;
   const step = user?.phone_number ? VerifyBottomSheetState.VerifyPhone : VerifyBottomSheetState.RegisterPhone;
   const isDue =
     FeatureFlags.verify_phone_number &&

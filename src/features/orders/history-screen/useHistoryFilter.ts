@@ -10,7 +10,8 @@ export function useHistoryFilter() {
   const [filter, setFilter] = useState<PurchaseHistoryFilter>({});
   const [searchValue, setSearchValue] = useState('');
   const [labels, setLabels] = useState<Partial<Record<Sheet, string>>>({});
-  const [isReset, setReset] = useState({ status: false, date: false });
+  // From a clearing until a sheet closes, as only an open sheet's choice can change.
+  const [isReset, setReset] = useState(false);
   const [openSheet, setOpenSheet] = useState<Sheet>();
 
   const change = (changes: PurchaseHistoryFilter) => setFilter((held) => ({ ...held, ...changes }));
@@ -19,8 +20,7 @@ export function useHistoryFilter() {
   function apply(sheet: Sheet, changes: PurchaseHistoryFilter, label: string) {
     change(changes);
     setLabels((held) => ({ ...held, [sheet]: label }));
-    setReset((held) => ({ ...held, [sheet]: false }));
-    setOpenSheet(undefined);
+    close();
   }
 
   function clear() {
@@ -28,13 +28,18 @@ export function useHistoryFilter() {
     setFilter({});
     setSearchValue('');
     setLabels({});
-    setReset({ status: true, date: true });
+    setReset(true);
+  }
+
+  function close() {
+    setReset(false);
+    setOpenSheet(undefined);
   }
 
   const sheetProps = (sheet: Sheet) => ({
     isVisible: openSheet === sheet,
-    resetState: isReset[sheet],
-    toggleModal: () => setOpenSheet(undefined),
+    resetState: isReset,
+    toggleModal: close,
   });
 
   return {
