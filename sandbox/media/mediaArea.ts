@@ -73,7 +73,10 @@ export const mediaArea: Area = {
     .get('/:year/:month/images/products/:colour/:size/:kind.png', product)
     .get('/media/icons/:kind/:colour.png', icon)
     .get('/media/banner.png', banner)
-    .get('/images/products/no-image{-:size}.png', picture(drawNoPicture))
+    .get(
+      [279, 100, 55].map((size) => `/images/products/no-image-${size}.png`),
+      picture(drawNoPicture),
+    )
     .get(
       '/images/new/logo-blue.png',
       picture(() => drawBrandLogo('Torvak')),

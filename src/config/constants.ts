@@ -84,15 +84,15 @@ export const LONGITUDE_DELTA = 0.002;
 export const DEFAULT_COORDINATE = { latitude: -6.175390481447712, longitude: 106.82713793668462 };
 
 const { webUrl } = settings.production;
-const placeholder = (suffix: string) => `${settings.pictureUrl}/images/products/no-image${suffix}.png?1`;
+const placeholder = (size: number) => `${settings.pictureUrl}/images/products/no-image-${size}.png?1`;
 const anniversaryUrl = (medium: string) =>
   `${webUrl}/hut-torvak?utm_source=homepage&utm_medium=${medium}&utm_content=20230907&utm_campaign=${settings.links.anniversaryCampaign}`;
 
 export const NO_IMAGE = {
-  original: placeholder(''),
-  large: placeholder(''),
-  medium: placeholder('-100'),
-  small: placeholder('-55'),
+  original: placeholder(279),
+  large: placeholder(279),
+  medium: placeholder(100),
+  small: placeholder(55),
 };
 export const KORDAVI_LOGO = `${webUrl}/images/new/kordavi/logo.png`;
 export const TORVAK_LOGO_URL = `${webUrl}/images/new/logo-blue.png`;

@@ -6,17 +6,19 @@ import type { Coordinates } from '@/platform/types';
 
 const STREET_ZOOM = 17;
 
+const toDial = (number: string) => number.replace(/[\s()]/g, '');
+
 export function callPhoneNumber(number: string): void {
-  void links.open(`tel:${number}`);
+  // iOS 16 opens no address with a blank in it.
+  void links.open(`tel:${toDial(number)}`);
 }
 
 /** Opens the mail, telephone or chat application. */
 export function callContact(kind: ContactType, value: string): void {
-  const number = value.replace(/[\s()]/g, '');
   if (kind === ContactType.EMAIL) void links.open(`mailto:${value}`);
-  if (kind === ContactType.TELPHON) callPhoneNumber(number);
+  if (kind === ContactType.TELPHON) callPhoneNumber(value);
   if (kind === ContactType.WHATSAPP)
-    void links.open(`${settings.links.chatUrl}/${number.replace(/^0/, '62')}`);
+    void links.open(`${settings.links.chatUrl}/${toDial(value).replace(/^0/, '62')}`);
 }
 
 /** @public */
