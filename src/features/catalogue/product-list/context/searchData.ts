@@ -18,7 +18,6 @@ export function searchFromRoute(params: ProductListParams, branch: string | unde
   const keyword = searchValue ?? null;
   if (prevSearch) {
     const productListSort = keyword ? 'BEST_MATCH' : prevSearch.productListSort;
-    // Stock locations belong to one branch group.
     const stock = prevSearch.branch === branch ? prevSearch.stock : null;
     return { ...prevSearch, keyword, isShowMainFilter: true, productListSort, stock, branch };
   }
