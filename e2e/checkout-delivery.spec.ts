@@ -148,6 +148,10 @@ test('the chosen address and voucher outlast a step back, and the voucher only w
   await app.byId('inputVoucher').fill('LAIN');
   await app.byId('btnBtmSheetClose').click();
   await expect(app.byText('Kamu Hemat Rp100.000')).toBeVisible();
+  await enterVoucher(app, 'LAIN');
+  await expect(app.byText('Kode voucher tidak ditemukan.')).toBeVisible();
+  await app.byId('btnBtmSheetClose').click();
+  await expect(app.byText('Kamu Hemat Rp100.000')).toBeVisible();
 
   await changeQuantity('8');
   await expect(app.byText('Ratna Santoso')).toBeVisible();

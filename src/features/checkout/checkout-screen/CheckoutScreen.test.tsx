@@ -1,8 +1,9 @@
-import { DEFAULT_BRANCH } from '@sandbox/shop/branches';
+import { DEFAULT_BRANCH, ONLINE_BRANCH } from '@sandbox/shop/branches';
+import { outletId } from '@sandbox/shop/checkout/outlets';
 import { VOUCHERS } from '@sandbox/shop/checkout/vouchers';
 import { app, renderHookWithApp, renderWithApp, signIn, until } from '@test/renderWithApp';
 import { setUpSandbox } from '@test/sandbox';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { IDInvoiceType } from '@/config/constants';
 import { FlashSaleShippingMethod } from '@/features/cart/flash-sale/FlashSaleShippingMethod';
@@ -45,6 +46,36 @@ test('a pickup waits for its voucher, but neither for an address nor for a vouch
   fireEvent.press(screen.getByTestId('btnBtmSheetClose'));
   await waitFor(() => expect(screen.getByTestId('btnBayar')).toBeEnabled());
   expect(screen.getByTestId('txtTotalValue')).toHaveTextContent('Rp150.000');
+});
+
+test.each([
+  ['is unknown', 'LAIN'],
+  ['is for another courier', VOUCHERS.courierBound],
+  ['needs a verified phone', VOUCHERS.verifiedPhone],
+])('the accepted voucher counts again after a code that %s', async (_reason, refused) => {
+  await signIn('unverifiedPhone');
+  const optionId = outletId('ONLINE', ONLINE_BRANCH);
+  const { result } = renderHookWithApp(useCheckoutScreen, {
+    route: ['CheckoutScreen', { ...goodsBy(IDInvoiceType.ONLINE), optionId }],
+  });
+  await waitFor(() => expect(result.current.delivery.couriers).toBeDefined());
+  act(() => result.current.delivery.changeCourier(result.current.delivery.couriers?.[0]));
+  const submit = (code: string) => act(() => result.current.voucher.showAndSubmit(code));
+  const expectAccepted = () =>
+    waitFor(() => expect(result.current.voucher).toMatchObject({ code: VOUCHERS.product, discount: 25_000 }));
+
+  submit(VOUCHERS.product);
+  await expectAccepted();
+  submit(refused);
+  await waitFor(() => expect(result.current.voucher.isRefused).toBe(true));
+  act(() => result.current.voucher.closeInput());
+  await expectAccepted();
+
+  const release = sandbox.faults.add({ call: 'ValidateCheckoutVoucher', mode: 'hold', times: 1 });
+  submit(refused);
+  act(() => result.current.voucher.closeInput());
+  release();
+  await expectAccepted();
 });
 
 test("a checkout opened above does not lend its couriers' fees to this one", async () => {

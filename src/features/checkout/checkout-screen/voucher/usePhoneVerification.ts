@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useLatestCallback } from '@/components/hooks/useLatestCallback';
 import type { ErrorListener } from '@/core/errors/AppError';
 import { useOperation } from '@/core/view-model/useOperation';
@@ -22,7 +22,9 @@ export function usePhoneVerification(
 ) {
   const navigation = useAppNavigation();
   const ref = useRef<VerifyBottomSheetHandle>(null);
-  const onVerifySuccess = useLatestCallback(voucher.showAndSubmit);
+  // Until the phone is verified, the voucher accepted before this one may count again.
+  const [code, setCode] = useState('');
+  const onVerifySuccess = useLatestCallback(() => voucher.showAndSubmit(code));
 
   function verify(state: VerifyState) {
     ref.current?.closeBottomSheet();
@@ -30,6 +32,7 @@ export function usePhoneVerification(
   }
 
   function start({ isPhoneVerified, telephone }: Member) {
+    setCode(voucher.input.value);
     voucher.closeInput();
     if (isPhoneVerified) return;
     if (telephone) ref.current?.toggleBottomSheet();

@@ -29,38 +29,55 @@ export function useVoucher(
   const { invoiceType, total } = purchase;
   /** The code in use: the one last submitted, whatever the shop said of it. */
   const [code, setCode] = useState((takesVouchers(invoiceType) && kept.voucherCode) || '');
+  /** The last one that the shop has accepted. It counts again when another, tried after it, is refused. */
+  const [accepted, setAccepted] = useState(code);
+  const fallback = accepted === code ? '' : accepted;
   const [typed, setTyped] = useState(code);
-  const [isInputOpen, setIsInputOpen] = useState(false);
+  const [sheet, setSheet] = useState<'closed' | 'open' | 'submitted'>('closed');
+  const isInputOpen = sheet !== 'closed';
 
   const [validate, { data, error, loading }] = useValidateVoucher({
     onSuccess(voucher) {
-      // The customer may be typing another one by now.
-      if (isTypedInUse) setIsInputOpen(false);
+      accept(code);
+      // The customer may be typing another one by now, or may have opened the sheet to do so.
+      if (isTypedInUse && sheet === 'submitted') setSheet('closed');
       if (code && !delivery.courier) delivery.preselect((couriers) => courierFor(voucher, couriers));
     },
     onError(error) {
       keyboard.dismiss();
       const mayFitAnotherCourier = !isPickup(invoiceType) && refusesTheWay(error, invoiceType);
-      if (!code || !isVoucherVerdict(error) || mayFitAnotherCourier) return;
-      if (isInputOpen) return keep({ voucherCode: '' });
+      if (!code || !isVoucherVerdict(error) || (mayFitAnotherCourier && !fallback)) return;
+      if (isInputOpen) return keep({ voucherCode: fallback });
       // It suited the purchase as it was before, and nothing else would say why its discount is gone.
-      changeCode('');
+      dropRefused();
       onRefused(error);
     },
   });
 
-  function changeCode(voucherCode: string) {
-    setCode(voucherCode);
+  function accept(voucherCode: string) {
+    setAccepted(voucherCode);
     keep({ voucherCode });
+  }
+
+  function removeCode() {
+    setCode('');
+    accept('');
   }
 
   function check(voucherCode: string, deliveryTypeCode: string | undefined) {
     if (!voucherCode) return;
-    changeCode(voucherCode);
+    setCode(voucherCode);
+    if (!accepted) keep({ voucherCode });
     validate({ requestBody: voucherRequest(purchase, voucherCode, deliveryTypeCode) });
   }
 
-  const submit = () => check(typed, delivery.courier?.code ?? '');
+  function dropRefused() {
+    // The field still holds the code, to be corrected.
+    if (!fallback) return removeCode();
+    setTyped(fallback);
+    check(fallback, delivery.courier?.code ?? '');
+  }
+
   const checkAgain = (courier: Courier | undefined) =>
     check(code, courier?.code ?? (FeatureFlags.pin_point_address ? '' : undefined));
   const isTypedInUse = typed !== '' && typed === code;
@@ -71,11 +88,17 @@ export function useVoucher(
   useOnMount(retry);
 
   function closeInput() {
-    setIsInputOpen(false);
-    const isRefusedForGood = error && isVoucherVerdict(error) && !refusesTheWay(error, invoiceType);
-    // The field still holds the code, to be corrected, or submitted again once the phone is verified.
-    if (typed === '' || isRefusedForGood) changeCode('');
+    setSheet('closed');
+    if (typed === '') removeCode();
+    else if (error && isVoucherVerdict(error) && (fallback || !refusesTheWay(error, invoiceType)))
+      dropRefused();
     else if (code) setTyped(code);
+  }
+
+  function showAndSubmit(voucherCode: string) {
+    setSheet('submitted');
+    setTyped(voucherCode);
+    check(voucherCode, delivery.courier?.code ?? '');
   }
 
   return {
@@ -94,22 +117,19 @@ export function useVoucher(
     checkAgain,
     clear() {
       setTyped('');
-      changeCode('');
+      removeCode();
     },
 
     isInputOpen,
-    showInput: () => setIsInputOpen(true),
+    showInput: () => setSheet('open'),
     closeInput,
-    showAndSubmit() {
-      setIsInputOpen(true);
-      submit();
-    },
+    showAndSubmit,
     input: {
       value: typed,
       loading,
       error: isTypedInUse && error?.message ? error : undefined,
       onChange: setTyped,
-      onSubmit: submit,
+      onSubmit: () => showAndSubmit(typed),
       onClose: closeInput,
     },
   };
