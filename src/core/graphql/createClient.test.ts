@@ -23,6 +23,7 @@ it('stamps a guest request, and stays in the environment that was booted', async
 
   const [first, second] = sandbox.calls(LIST);
   expect(first?.headers).toMatchObject({
+    'cache-control': 'no-store',
     'x-client-platform': 'android',
     'x-client-version': expect.stringMatching(/^1\.0\.0\.\d+$/),
   });

@@ -12,6 +12,7 @@ export const headerLink = new ApolloLink((operation, forward) => {
     sentAt: Date.now(),
     headers: {
       ...operation.getContext().headers,
+      'Cache-Control': 'no-store',
       'X-Client-Platform': device.os,
       'X-Client-Version': releaseVersion(),
       ...(branchId && { [BRANCH_HEADER]: branchId }),

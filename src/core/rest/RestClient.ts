@@ -35,7 +35,7 @@ const isProduction = () => AppSettings.environments === 'production';
 function currentHeaders(own: HeaderValues): HeaderValues {
   const headers = headerBuilder();
   headers.add('Content-Type', 'application/json');
-  headers.add('Cache-Control', 'no-cache');
+  headers.add('Cache-Control', 'no-cache, no-store');
   if (!isProduction()) headers.add('api-authorization', settings.basicAuthPW);
   headers.add(BRANCH_HEADER, MemoizeKey.get(MemoizeKey.BRANCH_ID));
   headers.add('authorization', LoginSelectors.getLoginToken(store.getState()));

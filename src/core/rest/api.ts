@@ -41,7 +41,7 @@ export const isAxiosError = (error: unknown): error is AxiosError => axios().isA
 
 let baseURL = AppSettings.apiURL;
 const headers: Record<string, string | undefined> = {
-  'Cache-Control': 'no-cache',
+  'Cache-Control': 'no-cache, no-store',
   'Content-Type': 'application/json',
   Accept: 'application/json',
 };

@@ -28,6 +28,13 @@ it('keeps typed text and ids from reaching another parameter or path', async () 
   ]);
 });
 
+it("keeps both clients' answers out of the phone's HTTP cache", async () => {
+  await Promise.all([endpoints.getStore(), RestServices.products.search({})]);
+
+  const noStore = expect.stringContaining('no-store');
+  expect(sandbox.calls().map(({ headers }) => headers['cache-control'])).toEqual([noStore, noStore]);
+});
+
 it("drops the null entries of both clients' lists", async () => {
   const data = [null, { id: 1, tags: ['a', null] }];
   sandbox.faults.add({ call: '*', mode: 'answer', body: { data, meta: null } });
