@@ -6,6 +6,13 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { ensureChromium } from './chromium.mjs';
 
+// Node 18, which some systems still install, has no `dirname` here.
+if (!import.meta.dirname) {
+  const { engines } = JSON.parse(readFileSync(new URL('../package.json', import.meta.url), 'utf8'));
+  console.error(`This is Node ${process.version}, but Torvak needs ${engines.node}.`);
+  process.exit(1);
+}
+
 process.chdir(join(import.meta.dirname, '..'));
 process.env.PATH = join(process.cwd(), 'node_modules/.bin') + delimiter + process.env.PATH;
 
