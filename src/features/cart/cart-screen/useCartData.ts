@@ -30,8 +30,8 @@ const WATCHLIST_STRIP = { page: 1, limit: 5 };
 export function useCartData(notices: CartNotices) {
   const navigation = useAppNavigation();
   const { selectedBranch, selectedGroupId: groupId } = useBranchContext();
-  // The shop answers for this one's branch, which requests name only once the branches have loaded.
   const branchId = selectedBranch?.graphql_id;
+  /** The branch that the last load's requests carried. */
   const loadedFor = useRef<string>(undefined);
 
   // The tab and a pushed cart follow the same cart, and would both report its failures.

@@ -25,7 +25,7 @@ export function PurchaseHistoryDetailStatusScreen() {
   const [getLog, { historyStatusOrder: log, isLoadingHistoryStatusOrder: isLoading, error }] =
     useHistoryStatusOrder({
       onError(_code, message) {
-        // Going back would also close the screen that the customer has gone on to.
+        // The log is asked for again when the customer comes back.
         if (!navigation.isFocused()) return;
         dialog.current?.showAlert({ message, positiveButton: { name: 'Ok', onClick: leaveWithoutLog } });
       },

@@ -11,7 +11,7 @@ import {
   withFilter,
   withoutFilter,
 } from './listState';
-import { sortOptionsOf } from './sortOptions';
+import { SORT_DATA, sortOptionsOf } from './sortOptions';
 
 const open = (params: ProductListParams) =>
   builtFromRoute(NO_LIST, { type: ProductType.DEFAULT, ...params }, '1;3');
@@ -162,11 +162,12 @@ test.each<ProductListParams>([{ stock: 's1' }, { prevSearch: open({ stock: 's1' 
 );
 
 test.each([
-  ['teko', false, 5, 'BEST_MATCH'],
-  ['teko', true, 4, undefined],
-  ['', false, 4, 'NEWEST'],
-])('sorts for the keyword "%s", tag list: %s', (searchValue, isTagList, offered, active) => {
+  ['teko', false, [], 'BEST_MATCH'],
+  ['teko', true, ['BEST_MATCH'], undefined],
+  ['', false, ['BEST_MATCH'], 'NEWEST'],
+])('sorts for the keyword "%s", tag list: %s', (searchValue, isTagList, missing, active) => {
   const options = sortOptionsOf(open({ searchValue }).search, isTagList);
-  expect(options).toHaveLength(offered);
+  const offered = options.map(({ value }) => value);
+  expect(SORT_DATA.map(({ value }) => value).filter((value) => !offered.includes(value))).toEqual(missing);
   expect(options.find(({ isActive }) => isActive)?.value).toBe(active);
 });
