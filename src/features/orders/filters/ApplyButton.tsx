@@ -1,5 +1,5 @@
 import { SkyButton, type SkyButtonProps } from '@/components/buttons/SkyButton';
-import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useOnceDrawn } from '@/components/hooks/useOnceDrawn';
 import { device } from '@/platform/device';
 import { useBarMetrics } from '@/theme/Metrics';
 import { theme } from '@/theme/theme';
@@ -8,8 +8,8 @@ import { StatusInvoiceFilterModalStyles as styles } from './StatusInvoiceFilterM
 /** A filter sheet's footer. */
 export function ApplyButton(props: Pick<SkyButtonProps, 'disabled' | 'testID' | 'onPress'>) {
   const { navBarPaddingBottom } = useBarMetrics();
-  // The option tapped just before arrives while this press waits, and may need dates that are yet to be chosen.
-  const apply = useLatestCallback(() => {
+  // The option tapped just before may need dates that are yet to be chosen.
+  const apply = useOnceDrawn(() => {
     if (!props.disabled) props.onPress?.();
   });
   // The sheet itself leaves room under its footer, except on an iPhone without a home indicator.

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLatestCallback } from '@/components/hooks/useLatestCallback';
+import { useOnceDrawn } from '@/components/hooks/useOnceDrawn';
 import { InputText } from '@/components/inputs/InputText';
 import { Chips } from '@/components/selection/Chips';
 import type { MainfilterFragment } from '@/graphql/generated/operations';
@@ -51,8 +51,7 @@ export function FilterPlp({ initialFilterData, mainFilterData, isBrandSearch, ..
   const linkTo = (next: Selection, isOffered: boolean) => (isOffered ? () => setSelection(next) : undefined);
   const closeSelection = () => setSelection(undefined);
 
-  // A chip tapped just before the button has not been drawn yet when the button is tapped.
-  const apply = useLatestCallback(() => {
+  const apply = useOnceDrawn(() => {
     sheet.apply();
     props.onApplyFilter(pending);
   });
