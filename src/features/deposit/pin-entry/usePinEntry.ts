@@ -60,7 +60,11 @@ export function usePinEntry(onComplete: (digits: string) => void) {
     resetForgottenPin: () =>
       navigation.push('DepositPinSetupScreen', {
         feature: Feature.FORGOT_PIN,
-        onSuccessListener: (message) => toast.current?.showAlert({ message, imageType: 'Success' }),
+        onSuccessListener(message) {
+          // Digits and a count of tries left here belong to the old PIN.
+          restart();
+          toast.current?.showAlert({ message, imageType: 'Success' });
+        },
       }),
   };
 }

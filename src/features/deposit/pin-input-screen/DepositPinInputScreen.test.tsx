@@ -6,6 +6,7 @@ import { phone } from '@test/sdk/phone';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { IDInvoiceType } from '@/config/constants';
 import { navigationRef, navigator } from '@/navigation/navigator';
+import type { RouteParams } from '@/navigation/routes';
 import { DepositPinInputScreen } from './DepositPinInputScreen';
 
 const sandbox = setUpSandbox();
@@ -80,6 +81,23 @@ it('leads a refused order back to the cart, and takes no other PIN for it', asyn
   fireEvent.press(screen.getByText('OK'));
   expect(currentRoute()?.routeName).toBe('SecondaryCartScreen');
   expect(sandbox.calls('AddPINToken')).toHaveLength(1);
+});
+
+it('starts afresh each time that the PIN is reset', async () => {
+  function resetPin() {
+    fireEvent.press(screen.getByTestId('btnForgot'));
+    const setup = currentRoute()?.params as RouteParams['DepositPinSetupScreen'];
+    act(() => setup?.onSuccessListener?.('PIN Deposit Berhasil Diubah'));
+    act(() => navigator.goBack());
+  }
+  await openToPay();
+  fireEvent.changeText(await screen.findByTestId('textInput'), '999999');
+  await screen.findByText(/^PIN salah/);
+  resetPin();
+  expect(screen.queryByTestId('txtPinError')).toBeNull();
+  fireEvent.changeText(screen.getByTestId('textInput'), '24');
+  resetPin();
+  expect(screen.getByTestId('textInput').props.value).toBe('');
 });
 
 const sessionGone = (call: string): Fault => ({ call, mode: 'refuse', code: 'UNAUTHORIZED_KEY_ID' });
