@@ -148,12 +148,17 @@ test('the chosen address and voucher outlast a step back, and the voucher only w
   await app.byId('inputVoucher').fill('LAIN');
   await app.byId('btnBtmSheetClose').click();
   await expect(app.byText('Kamu Hemat Rp100.000')).toBeVisible();
-  await enterVoucher(app, 'LAIN');
-  await expect(app.byText('Kode voucher tidak ditemukan.')).toBeVisible();
-  await app.byId('btnBtmSheetClose').click();
-  await expect(app.byText('Kamu Hemat Rp100.000')).toBeVisible();
 
+  // Another code is still being checked as the customer steps back, and is refused on the return.
+  const answer = sandbox.faults.add({ call: 'ValidateCheckoutVoucher', mode: 'hold', times: 1 });
+  await enterVoucher(app, 'LAIN');
+  await app.byId('btnBtmSheetClose').click();
+  await expect(app.byId('inputVoucher')).toBeHidden();
   await changeQuantity('8');
+  answer();
+  await expect(app.byId('messageDialog')).toContainText('Kode voucher tidak ditemukan.');
+  await app.byId('btnPositive').click();
+  await expect(app.byId('messageDialog')).toBeHidden();
   await expect(app.byText('Ratna Santoso')).toBeVisible();
   await expect(app.byText('Kamu Hemat Rp100.000')).toBeVisible();
 

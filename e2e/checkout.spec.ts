@@ -35,6 +35,8 @@ test('a pickup refuses a shipping voucher, and a voucher can ask for a verified 
   await app.byId('btnBtmSheetClose').click();
   await expect(app.byId('btnBayar')).toBeDisabled();
 
+  await enterVoucher(app, VOUCHERS.product);
+  await expect(app.byText('Kamu Hemat Rp25.000')).toBeVisible();
   await enterVoucher(app, VOUCHERS.verifiedPhone);
   await app.byText('Verifikasi Nomor HP').click();
   await app.byText('Lanjut').click();

@@ -70,6 +70,7 @@ declare module '@/state/checkout/navigationParams' {
     addressKey?: string;
     dropshipAddress?: DropshipAddress;
     voucherCode?: string;
+    acceptedVoucher?: string;
   }
 }
 

@@ -51,9 +51,8 @@ test('a pickup waits for its voucher, but neither for an address nor for a vouch
 test.each([
   ['is unknown', 'LAIN'],
   ['is for another courier', VOUCHERS.courierBound],
-  ['needs a verified phone', VOUCHERS.verifiedPhone],
 ])('the accepted voucher counts again after a code that %s', async (_reason, refused) => {
-  await signIn('unverifiedPhone');
+  await signIn('verified');
   const optionId = outletId('ONLINE', ONLINE_BRANCH);
   const { result } = renderHookWithApp(useCheckoutScreen, {
     route: ['CheckoutScreen', { ...goodsBy(IDInvoiceType.ONLINE), optionId }],
@@ -69,7 +68,9 @@ test.each([
   submit(refused);
   await waitFor(() => expect(result.current.voucher.isRefused).toBe(true));
   act(() => result.current.voucher.closeInput());
+  act(() => result.current.voucher.showInput());
   await expectAccepted();
+  expect(result.current.voucher.isInputOpen).toBe(true);
 
   const release = sandbox.faults.add({ call: 'ValidateCheckoutVoucher', mode: 'hold', times: 1 });
   submit(refused);

@@ -30,7 +30,7 @@ export function useVoucher(
   /** The code in use: the one last submitted, whatever the shop said of it. */
   const [code, setCode] = useState((takesVouchers(invoiceType) && kept.voucherCode) || '');
   /** The last one that the shop has accepted. It counts again when another, tried after it, is refused. */
-  const [accepted, setAccepted] = useState(code);
+  const [accepted, setAccepted] = useState(kept.acceptedVoucher ?? '');
   const fallback = accepted === code ? '' : accepted;
   const [typed, setTyped] = useState(code);
   const [sheet, setSheet] = useState<'closed' | 'open' | 'submitted'>('closed');
@@ -47,7 +47,7 @@ export function useVoucher(
       keyboard.dismiss();
       const mayFitAnotherCourier = !isPickup(invoiceType) && refusesTheWay(error, invoiceType);
       if (!code || !isVoucherVerdict(error) || (mayFitAnotherCourier && !fallback)) return;
-      if (isInputOpen) return keep({ voucherCode: fallback });
+      if (isInputOpen) return accept(fallback);
       // It suited the purchase as it was before, and nothing else would say why its discount is gone.
       dropRefused();
       onRefused(error);
@@ -56,7 +56,7 @@ export function useVoucher(
 
   function accept(voucherCode: string) {
     setAccepted(voucherCode);
-    keep({ voucherCode });
+    keep({ voucherCode, acceptedVoucher: voucherCode });
   }
 
   function removeCode() {
@@ -67,7 +67,7 @@ export function useVoucher(
   function check(voucherCode: string, deliveryTypeCode: string | undefined) {
     if (!voucherCode) return;
     setCode(voucherCode);
-    if (!accepted) keep({ voucherCode });
+    keep({ voucherCode });
     validate({ requestBody: voucherRequest(purchase, voucherCode, deliveryTypeCode) });
   }
 
